@@ -1,0 +1,8 @@
+namespace GeneratedCommon;
+
+/// <summary>Lists the kinds of an abstract record; the first one stands in for an unknown kind.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class FamilyAttribute(params Type[] kinds) : Attribute
+{
+    public Type[] Kinds { get; } = kinds;
+}
