@@ -1,0 +1,30 @@
+using System.Reactive.Subjects;
+
+namespace GeneratedCommon.ApplicationModel;
+
+/// <summary>The process-wide place for failures that nobody awaits, and for the main thread's context.</summary>
+public sealed class Application
+{
+    private readonly Subject<Exception> _unhandledException = new();
+
+    private Application() => UnhandledException = new ReadOnlyStream(_unhandledException);
+
+    public static Application Current { get; } = new();
+
+    /// <summary>Delivers each report synchronously, on the reporter's thread, in subscription order.</summary>
+    public IObservable<Exception> UnhandledException { get; }
+
+    /// <summary>The main thread's context; null until it has been installed.</summary>
+    public SynchronizationContext? SynchronizationContext { get; private set; }
+
+    public void ReportUnhandledException(Exception exception) => _unhandledException.OnNext(exception);
+
+    public void SetSynchronizationContext(SynchronizationContext? synchronizationContext) =>
+        SynchronizationContext = synchronizationContext;
+
+    // AsObservable() would silently drop a subscriber that fails once, and with it every later error message.
+    private sealed class ReadOnlyStream(IObservable<Exception> source) : IObservable<Exception>
+    {
+        public IDisposable Subscribe(IObserver<Exception> observer) => source.Subscribe(observer);
+    }
+}
