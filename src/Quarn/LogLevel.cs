@@ -1,0 +1,8 @@
+namespace Quarn;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

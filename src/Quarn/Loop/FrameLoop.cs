@@ -1,0 +1,48 @@
+namespace Quarn;
+
+/// <summary>Runs the world frame by frame, with or without a window. A new loop starts a new world and a new clock.</summary>
+public sealed class FrameLoop
+{
+    /// <summary>After a longer pause, lost time is dropped instead of made up for.</summary>
+    private const int MostStepsAtOnce = 8;
+
+    private static readonly TimeSpan StepLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
+
+    private readonly FrameClock _clock = new();
+    private TimeSpan _owed;
+
+    public FrameLoop()
+    {
+        World = World.Open();
+        Time.Use(_clock);
+    }
+
+    public World World { get; }
+
+    /// <summary>Makes as many steps as the passed time asks for, and says how many.</summary>
+    public int Advance(TimeSpan passed)
+    {
+        _owed += passed;
+        var steps = (int)Math.Min(_owed / StepLength, MostStepsAtOnce);
+        for (var i = 0; i < steps; i++)
+        {
+            Step();
+        }
+
+        _owed = steps == MostStepsAtOnce ? TimeSpan.Zero : _owed - (StepLength * steps);
+        return steps;
+    }
+
+    public void Step()
+    {
+        _clock.Advance();
+        World.StartComponents();
+        _clock.FireTimers();
+        World.Update(FramePhase.Posted);
+        World.Update(FramePhase.Update);
+        World.Update(FramePhase.Driver);
+        World.Routines.Step();
+        World.LateUpdate();
+        World.ForgetDestroyed();
+    }
+}
