@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>The window's size and the upright part of it that the game fills.</summary>
+public static class Screen
+{
+    /// <summary>The size that everything is laid out for, in units.</summary>
+    public static readonly Vector2 ReferenceSize = new(720, 1280);
+
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size { get; set; } = ReferenceSize;
+
+    /// <summary>The largest centred part of the reference shape, in pixels from the lower left corner.</summary>
+    public static Rect Viewport
+    {
+        get
+        {
+            var scale = Scale;
+            var size = ReferenceSize * scale;
+            return new Rect((Size.X - size.X) / 2, (Size.Y - size.Y) / 2, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Pixels per unit.</summary>
+    public static float Scale => MathF.Min(Size.X / ReferenceSize.X, Size.Y / ReferenceSize.Y);
+}

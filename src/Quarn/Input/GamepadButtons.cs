@@ -1,0 +1,22 @@
+namespace Quarn;
+
+/// <summary>Buttons by their place, not by the letter printed on them.</summary>
+[Flags]
+public enum GamepadButtons
+{
+    None = 0,
+    South = 1 << 0,
+    East = 1 << 1,
+    West = 1 << 2,
+    North = 1 << 3,
+    LeftShoulder = 1 << 4,
+    RightShoulder = 1 << 5,
+    Select = 1 << 6,
+    Start = 1 << 7,
+    LeftStick = 1 << 8,
+    RightStick = 1 << 9,
+    Up = 1 << 10,
+    Right = 1 << 11,
+    Down = 1 << 12,
+    Left = 1 << 13,
+}

@@ -1,0 +1,14 @@
+using System.Text;
+
+namespace Quarn;
+
+/// <summary>Measures without drawing: wide characters are as wide as high, others half as wide.</summary>
+public sealed class PlainGlyphSource : IGlyphSource
+{
+    public float Ascent => 0.88f;
+
+    public float LineHeight => 1.2f;
+
+    public Glyph GetGlyph(Rune character, float size, float outline = 0) =>
+        new(null, default, default, character.Value >= 0x1100 ? size : size / 2);
+}
