@@ -25,3 +25,10 @@ public class CancellationTokenValueTaskSource(CancellationToken ct) : IValueTask
     {
     }
 }
+
+/// <inheritdoc/>
+public sealed class CancellationTokenValueTaskSource<T>(CancellationToken ct)
+    : CancellationTokenValueTaskSource(ct), IValueTaskSource<T?>
+{
+    T? IValueTaskSource<T?>.GetResult(short token) => default;
+}

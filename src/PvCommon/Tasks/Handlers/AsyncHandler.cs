@@ -1,0 +1,3 @@
+namespace SystemAsync;
+
+public delegate Task AsyncHandler<in TEventArgs>(object? sender, TEventArgs args);
