@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Gloamvale.Content.Building;
+
+/// <summary>Makes the products whose sources changed, in parallel, and removes those that nothing makes any more.</summary>
+internal static class ProductBuild
+{
+    /// <summary>Brings a top folder such as "sounds", which holds these products and no others, up to date.</summary>
+    public static void Run(string folder, IReadOnlyCollection<Product> products)
+    {
+        var watch = Stopwatch.StartNew();
+        RemoveLeftovers(folder, products);
+        var stale = products.Where(IsStale).ToList();
+        var done = 0;
+        Parallel.ForEach(stale, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, product =>
+        {
+            Save(PlaceOf(product), product.Make());
+            Directory.CreateDirectory(Path.GetDirectoryName(StampOf(product))!);
+            File.WriteAllText(StampOf(product), product.Fingerprint);
+            Console.WriteLine($"{Interlocked.Increment(ref done),5}/{stale.Count}  {product.Asset}");
+        });
+        Console.WriteLine($"{folder}: {stale.Count} made, {products.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+
+    private static string PlaceOf(Product product) => Path.Combine(Folders.Products, product.Asset);
+
+    private static string StampOf(Product product) => Path.Combine(Folders.Stamps, product.Asset);
+
+    private static bool IsStale(Product product) =>
+        !File.Exists(PlaceOf(product)) || !File.Exists(StampOf(product)) || File.ReadAllText(StampOf(product)) != product.Fingerprint;
+
+    private static void Save(string place, byte[] content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+        // A killed build must not leave half a file behind that looks whole.
+        var unfinished = place + ".part";
+        File.WriteAllBytes(unfinished, content);
+        File.Move(unfinished, place, overwrite: true);
+    }
+
+    private static void RemoveLeftovers(string folder, IEnumerable<Product> products)
+    {
+        var wanted = products.Select(PlaceOf).ToHashSet();
+        var place = Directory.CreateDirectory(Path.Combine(Folders.Products, folder));
+        foreach (var file in place.EnumerateFiles("*", SearchOption.AllDirectories))
+            if (!wanted.Contains(file.FullName))
+                file.Delete();
+    }
+}
