@@ -5,4 +5,7 @@ namespace GeneratedCommon;
 public sealed class FamilyAttribute(params Type[] kinds) : Attribute
 {
     public Type[] Kinds { get; } = kinds;
+
+    /// <summary>The enumeration that names the kinds, where their numbers should be typed as one.</summary>
+    public Type? Discriminator { get; set; }
 }

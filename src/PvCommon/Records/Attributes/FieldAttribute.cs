@@ -9,6 +9,6 @@ public sealed class FieldAttribute(int position) : Attribute
     /// <summary>The key in text formats, where it isn't the property's name in snake case.</summary>
     public string? Name { get; set; }
 
-    /// <summary>Whether text formats write the array even when it is absent.</summary>
+    /// <summary>Whether text formats that leave out empty arrays still write this one.</summary>
     public bool ArrayRequired { get; set; }
 }

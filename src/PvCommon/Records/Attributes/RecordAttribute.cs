@@ -7,15 +7,13 @@ public sealed class RecordAttribute : Attribute
     /// <summary>The property that identifies the record in a table.</summary>
     public string? Key { get; set; }
 
-    /// <summary>Whether the record looks things up in the master repository that its owner hands down.</summary>
+    /// <summary>Whether the record, or one that it owns, looks things up in the assembly's <see cref="RecordRepositoryAttribute"/>.</summary>
+    /// <remarks>A family's base decides for all its kinds.</remarks>
     public bool Dependent { get; set; }
 
-    /// <summary>The type of the single value that the record wraps.</summary>
-    public Type? Wraps { get; set; }
+    /// <summary>The property that the record exists to carry.</summary>
+    public string? Wraps { get; set; }
 
     /// <summary>Whether a constructor over all fields is generated.</summary>
     public bool Constructor { get; set; } = true;
-
-    /// <summary>Whether the second binary format knows the type too.</summary>
-    public bool Fast { get; set; }
 }

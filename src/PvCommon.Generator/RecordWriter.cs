@@ -1,0 +1,180 @@
+namespace PvCommon.Generator;
+
+/// <summary>Writes the generated half of a record.</summary>
+internal sealed class RecordWriter
+{
+    private readonly RecordModel _record;
+    private readonly FieldModel[] _allFields;
+
+    /// <summary>The fields that the type itself gives access to; its base serves the others.</summary>
+    private readonly (int Index, FieldModel Model)[] _ownFields;
+
+    private RecordWriter(RecordModel record)
+    {
+        _record = record;
+        _allFields = [.. record.BaseFields, .. record.Fields];
+        _ownFields = [.. record.Fields.Select((field, index) => (record.BaseFields.Count + index, field))];
+    }
+
+    private bool IsKind => _record.Discriminator is not null;
+
+    /// <summary>Families override each other's members; other records have no heirs.</summary>
+    private string Modifier => IsKind ? "override " : _record.IsFamily ? "virtual " : "";
+
+    public static string Write(RecordModel record)
+    {
+        var writer = new RecordWriter(record);
+        return Source.File(record.Namespace, $"partial {record.Keyword} {record.Type}{writer.Interfaces()}",
+        [
+            writer.Registration(),
+            writer.EmptyConstructor(),
+            writer.FullConstructor(),
+            writer.Discriminator(),
+            writer.Key(),
+            writer.Wrapper(),
+            writer.Repository(),
+            writer.New(),
+            writer.Get(),
+            writer.Set(),
+            writer.GetNumber(),
+            writer.SetNumber(),
+            writer.SetRepository(),
+        ]);
+    }
+
+    private string Interfaces()
+    {
+        List<string> interfaces = IsKind ? [] : ["IRecordAccessor", "IRecordNumberAccessor"];
+        if (_record.Identity is not null)
+        {
+            interfaces.Add("IIdentifiable");
+        }
+
+        if (_record.WrappedType is not null)
+        {
+            interfaces.Add($"IWrapper<{_record.WrappedType}>");
+        }
+
+        if (_record.Repository is not null && !IsKind)
+        {
+            interfaces.Add($"IDependent<{_record.Repository}>");
+        }
+
+        return interfaces.Count == 0 ? "" : " : " + string.Join(", ", interfaces);
+    }
+
+    private string Registration()
+    {
+        var info = IsKind ? "MergedChildTypeInfo" : _record.IsFamily ? "MergedBaseTypeInfo" : "ComplexTypeInfo";
+        var fields = Source.Block("new RecordFieldInfo[]", _allFields.Select(Describe), ",");
+        var rest = _record.IsFamily ? $"[{string.Join(", ", _record.Kinds.Select(kind => $"typeof({kind.Type})"))}]"
+            : IsKind ? $"{Factory()},\ndiscriminator: {_record.Discriminator}{(_record.IsDropped ? ",\nisDropped: true" : "")}"
+            : Factory();
+
+        var arguments = $"typeof({_record.Type}),\n{fields}\n{rest}";
+        return $"static {_record.Name}() => TypeRepository.Register(typeof({_record.Type}), new {info}(\n    {arguments.Replace("\n", "\n    ")}));";
+    }
+
+    private static string Describe(FieldModel field, int index) =>
+        $"new(typeof({field.RuntimeType}), \"{field.Key}\", {index}, isNumber: {(field.IsNumber ? "true" : "false")}"
+        + (field.IsArrayRequired ? ", isArrayRequired: true)," : "),");
+
+    /// <summary>Files leave out what is empty, so a record to be read starts with nothing, whatever the author's constructor sets.</summary>
+    private string Factory() =>
+        _record.IsStruct ? $"static () => default({_record.Type})"
+        : _record.HasOwnEmptyConstructor ? $"static () => new {_record.Type} {{ {string.Join(", ", _allFields.Select(field => $"{field.Name} = default!"))} }}"
+        : $"static () => new {_record.Type}()";
+
+    private string? EmptyConstructor() => _record.IsStruct || _record.HasOwnEmptyConstructor
+        ? null
+        : Source.Block($"{Accessibility} {_record.Name}()", []);
+
+    private string Accessibility => _record.IsFamily ? "protected" : "public";
+
+    private string? FullConstructor()
+    {
+        if (!_record.HasFullConstructor || _allFields.Length == 0)
+        {
+            return null;
+        }
+
+        var parameters = string.Join(", ", _allFields.Select(field => $"{field.Type} {field.Parameter}"));
+        var callsBase = _record.BaseHasFullConstructor && _record.BaseFields.Count > 0;
+        var toBase = callsBase ? $"\n    : base({string.Join(", ", _record.BaseFields.Select(field => field.Parameter))})" : "";
+        return Source.Block(
+            $"{Accessibility} {_record.Name}({parameters}){toBase}",
+            (callsBase ? _record.Fields : _allFields.AsEnumerable()).Select(field => $"{field.Name} = {field.Parameter};"));
+    }
+
+    private string? Discriminator()
+    {
+        var number = _record.DiscriminatorType == "int" ? $"{_record.Discriminator ?? 0}" : $"({_record.DiscriminatorType}){_record.Discriminator ?? 0}";
+        return IsKind || _record.IsFamily
+            ? $"/// <summary>The number of the record's kind in its family.</summary>\npublic {Modifier}{_record.DiscriminatorType} Discriminator => {number};"
+            : null;
+    }
+
+    private string? Key() => _record.Identity is null ? null : $"Identity IIdentifiable.Id => {_record.Identity};";
+
+    private string? Wrapper() => _record.WrappedType is null
+        ? null
+        : $"{_record.WrappedType} IWrapper<{_record.WrappedType}>.Value => {_record.WrappedProperty};";
+
+    private string? Repository() => _record.Repository is null || IsKind ? null : $"""
+        private {_record.Repository}? _repository;
+
+        /// <summary>Where the record looks things up.</summary>
+        public {_record.Repository} {_record.RepositoryName} => _repository
+            ?? throw new global::System.InvalidOperationException("{_record.Name} has no {_record.RepositoryName} yet: its owner must call SetRepository first.");
+        """;
+
+    private string? New() => _record.IsFamily
+        ? "/// <summary>An empty record of this kind, or of the first kind when there is no such number.</summary>\n" + Source.Block(
+            $"public static {_record.Type} New({_record.DiscriminatorType} discriminator) => {(_record.DiscriminatorType == "int" ? "" : "(int)")}discriminator switch",
+            [
+                .. _record.Kinds.Skip(1).Select(kind => $"{kind.Discriminator} => new {kind.Type}(),"),
+                $"_ => new {_record.Kinds[0].Type}(),",
+            ],
+            ";")
+        : null;
+
+    private string Get() => Source.Block(
+        $"public {Modifier}object? Get(int index) => index switch",
+        [
+            .. _ownFields.Select(field => $"{field.Index} => {field.Model.Name},"),
+            IsKind ? "_ => base.Get(index)," : "_ => (object?)null,",
+        ],
+        ";");
+
+    private string Set() => Switch("Set", "object?", _ownFields.Select(field =>
+        $"case {field.Index}: {field.Model.Name} = ({field.Model.Type})value{(field.Model.Type.EndsWith("?") ? "" : "!")}; break;"));
+
+    private string GetNumber() => Source.Block(
+        $"public {Modifier}Number GetNumber(int index) => index switch",
+        [
+            .. _ownFields.Where(field => field.Model.IsNumber).Select(field => $"{field.Index} => {field.Model.ToNumber},"),
+            IsKind ? "_ => base.GetNumber(index)," : "_ => default,",
+        ],
+        ";");
+
+    private string SetNumber() => Switch("SetNumber", "Number", _ownFields.Where(field => field.Model.IsNumber).Select(field =>
+        $"case {field.Index}: {field.Model.Name} = {field.Model.FromNumber}value; break;"));
+
+    private string? SetRepository()
+    {
+        var handOn = _record.Fields.Where(field => field.IsDependent).Select(field => $"DependentExtensions.SetRepository({field.Name}, repository);").ToArray();
+        return _record.Repository is null || (IsKind && handOn.Length == 0)
+            ? null
+            : Source.Block(
+                $"public {Modifier}void SetRepository({_record.Repository} repository)",
+                [IsKind ? "base.SetRepository(repository);" : "_repository = repository;", .. handOn]);
+    }
+
+    private string Switch(string method, string valueType, IEnumerable<string> cases)
+    {
+        string[] lines = IsKind ? [.. cases, $"default: base.{method}(index, value); break;"] : [.. cases];
+        return Source.Block(
+            $"public {Modifier}void {method}(int index, {valueType} value)",
+            lines.Length == 0 ? [] : [Source.Block("switch (index)", lines)]);
+    }
+}

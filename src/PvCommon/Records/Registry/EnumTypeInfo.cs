@@ -1,0 +1,3 @@
+namespace GeneratedCommon.Reflection;
+
+public sealed class EnumTypeInfo(Type type) : RecordTypeInfo(type);

@@ -1,0 +1,25 @@
+namespace GeneratedCommon.Reflection;
+
+/// <summary>Describes one stored field of a record.</summary>
+/// <param name="rawType">The declared type.</param>
+/// <param name="key">The field's name in text formats.</param>
+/// <param name="index">The position that the record's accessors take.</param>
+/// <param name="isNumber">Whether the field travels as a number.</param>
+/// <param name="isArrayRequired">Whether text formats that leave out empty arrays keep this one.</param>
+public sealed class RecordFieldInfo(Type rawType, string key, int index, bool isNumber, bool isArrayRequired = false)
+{
+    private RecordTypeInfo? _type;
+
+    public Type RawType { get; } = rawType;
+
+    public string Key { get; } = key;
+
+    public int Index { get; } = index;
+
+    public bool IsNumber { get; } = isNumber;
+
+    public bool IsArrayRequired { get; } = isArrayRequired;
+
+    /// <summary>The description of the declared type, looked up on first use because records refer to each other in rings.</summary>
+    public RecordTypeInfo Type => _type ??= TypeRepository.Get(RawType);
+}

@@ -1,0 +1,17 @@
+namespace GeneratedCommon.Reflection;
+
+public static class TypeExtensions
+{
+    /// <summary>The optional form of a value type where one is asked for.</summary>
+    public static Type MakeNullable(this Type type, bool isNullable) => isNullable ? typeof(Nullable<>).MakeGenericType(type) : type;
+
+    public static bool IsNullable(this Type type) => Nullable.GetUnderlyingType(type) is not null;
+
+    public static bool IsAlias(this Type type) => type.IsAssignableTo(typeof(ITypeAlias));
+
+    /// <summary>The type that an alias wraps.</summary>
+    public static Type? GetAliasOrigin(this Type type) => type.GetAliasInterfaceType()?.GetGenericArguments()[0];
+
+    public static Type? GetAliasInterfaceType(this Type type) => type.GetInterfaces()
+        .FirstOrDefault(candidate => candidate.IsGenericType && candidate.GetGenericTypeDefinition() == typeof(ITypeAlias<>));
+}
