@@ -11,14 +11,14 @@ public static class Screen
     /// <summary>In pixels.</summary>
     public static Vector2 Size { get; set; } = ReferenceSize;
 
-    /// <summary>The largest centred part of the reference shape, in pixels from the lower left corner.</summary>
+    /// <summary>The largest centred part of the reference shape, in whole pixels from the lower left corner.</summary>
     public static Rect Viewport
     {
         get
         {
             var scale = Scale;
             var size = ReferenceSize * scale;
-            return new Rect((Size.X - size.X) / 2, (Size.Y - size.Y) / 2, size.X, size.Y);
+            return new Rect(MathF.Round((Size.X - size.X) / 2), MathF.Round((Size.Y - size.Y) / 2), MathF.Round(size.X), MathF.Round(size.Y));
         }
     }
 

@@ -15,9 +15,13 @@ public sealed class FrameLoop
     {
         World = World.Open();
         Time.Use(_clock);
+        Input.Reset();
     }
 
     public World World { get; }
+
+    /// <summary>The devices to ask at the start of every frame; without any, nobody touches the program.</summary>
+    public IInputSource? InputSource { get; set; }
 
     /// <summary>Makes as many steps as the passed time asks for, and says how many.</summary>
     public int Advance(TimeSpan passed)
@@ -36,6 +40,7 @@ public sealed class FrameLoop
     public void Step()
     {
         _clock.Advance();
+        Input.Read(InputSource);
         World.StartComponents();
         _clock.FireTimers();
         World.Update(FramePhase.Posted);
@@ -44,5 +49,12 @@ public sealed class FrameLoop
         World.Routines.Step();
         World.LateUpdate();
         World.ForgetDestroyed();
+    }
+
+    /// <summary>Lists everything that the world shows now.</summary>
+    public void Draw(DrawList list)
+    {
+        list.Reset();
+        World.Draw(list);
     }
 }

@@ -12,15 +12,8 @@ public abstract class EngineObject
 
     private protected void RaiseDestroyed()
     {
-        if (Destroyed is not { } handlers)
-        {
-            return;
-        }
-
+        var handlers = Destroyed;
         Destroyed = null;
-        foreach (var handler in handlers.GetInvocationList())
-        {
-            Guard.Run((Action)handler, this);
-        }
+        handlers.Raise(this);
     }
 }

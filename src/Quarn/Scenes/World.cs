@@ -7,6 +7,7 @@ public sealed class World
 
     private readonly List<QuarnBehaviour> _waking = [];
     private readonly List<QuarnBehaviour>[] _running = [[], [], []];
+    private readonly List<IDrawPass> _drawPasses = [];
     private readonly int _mainThread = Environment.CurrentManagedThreadId;
 
     internal World()
@@ -24,6 +25,28 @@ public sealed class World
     public IEnumerable<QuarnObject> Roots => RootTransforms.Select(root => root.Object);
 
     internal List<Transform> RootTransforms { get; } = [];
+
+    /// <summary>All that draw, from the rearmost to the foremost.</summary>
+    internal IReadOnlyList<IDrawPass> DrawPasses
+    {
+        get
+        {
+            // Nearly always sorted already; equal ones have to keep their order.
+            for (var i = 1; i < _drawPasses.Count; i++)
+            {
+                var pass = _drawPasses[i];
+                var place = i;
+                for (; place > 0 && _drawPasses[place - 1].DrawOrder > pass.DrawOrder; place--)
+                {
+                    _drawPasses[place] = _drawPasses[place - 1];
+                }
+
+                _drawPasses[place] = pass;
+            }
+
+            return _drawPasses;
+        }
+    }
 
     /// <summary>The first live component of a class or interface, active objects only.</summary>
     public T? Find<T>()
@@ -103,6 +126,10 @@ public sealed class World
     {
         _waking.Add(component);
         _running[(int)component.Phase].Add(component);
+        if (component is IDrawPass pass)
+        {
+            _drawPasses.Add(pass);
+        }
     }
 
     internal void StartComponents()
@@ -145,8 +172,28 @@ public sealed class World
         }
     }
 
+    internal void Draw(DrawList list)
+    {
+        var passes = DrawPasses;
+        for (var i = 0; i < passes.Count; i++)
+        {
+            if (passes[i] is QuarnBehaviour { CanStart: true } component)
+            {
+                try
+                {
+                    passes[i].Draw(list);
+                }
+                catch (Exception exception)
+                {
+                    Guard.Report(exception, component);
+                }
+            }
+        }
+    }
+
     internal void ForgetDestroyed()
     {
+        _drawPasses.RemoveAll(static pass => pass is QuarnBehaviour { IsDestroyed: true });
         foreach (var components in _running)
         {
             components.RemoveAll(static component => component.IsDestroyed);

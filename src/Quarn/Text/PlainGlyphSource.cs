@@ -9,6 +9,9 @@ public sealed class PlainGlyphSource : IGlyphSource
 
     public float LineHeight => 1.2f;
 
-    public Glyph GetGlyph(Rune character, float size, float outline = 0) =>
-        new(null, default, default, character.Value >= 0x1100 ? size : size / 2);
+    public int Version => 0;
+
+    public float GetAdvance(Rune character) => character.Value >= 0x1100 ? 1 : 0.5f;
+
+    public Glyph GetGlyph(Rune character, float size, float outline = 0) => default;
 }

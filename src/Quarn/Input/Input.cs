@@ -1,0 +1,87 @@
+namespace Quarn;
+
+/// <summary>What the devices say in this frame, and what has changed since the one before.</summary>
+public static class Input
+{
+    private static InputSnapshot _current = new();
+    private static InputSnapshot _former = new();
+
+    /// <summary>Raised with a gamepad's first state, and with its last one when it goes.</summary>
+    public static event Action<GamepadState>? GamepadAttached;
+
+    public static event Action<GamepadState>? GamepadDetached;
+
+    public static IReadOnlyList<PointerState> Pointers => _current.Pointers;
+
+    public static IReadOnlyList<GamepadState> Gamepads => _current.Gamepads;
+
+    /// <summary>Text typed in this frame, line breaks and backspaces included.</summary>
+    public static string Text => _current.Text;
+
+    public static bool IsDown(Key key) => _current.Keys.Contains(key);
+
+    public static bool WasPressed(Key key) => _current.Keys.Contains(key) && !_former.Keys.Contains(key);
+
+    public static bool WasReleased(Key key) => !_current.Keys.Contains(key) && _former.Keys.Contains(key);
+
+    /// <summary>Whether the button is down on any gamepad.</summary>
+    public static bool IsDown(GamepadButtons button) => IsDown(_current, button);
+
+    public static bool WasPressed(GamepadButtons button) => IsDown(_current, button) && !IsDown(_former, button);
+
+    public static bool WasReleased(GamepadButtons button) => !IsDown(_current, button) && IsDown(_former, button);
+
+    internal static void Reset()
+    {
+        _current.Clear();
+        _former.Clear();
+        GamepadAttached = null;
+        GamepadDetached = null;
+    }
+
+    internal static void Read(IInputSource? source)
+    {
+        (_current, _former) = (_former, _current);
+        _current.Clear();
+        source?.Read(_current);
+        Announce(_current, _former, GamepadAttached);
+        Announce(_former, _current, GamepadDetached);
+    }
+
+    private static void Announce(InputSnapshot with, InputSnapshot without, Action<GamepadState>? handlers)
+    {
+        foreach (var gamepad in with.Gamepads)
+        {
+            if (Find(without, gamepad.Id) is null)
+            {
+                handlers.Raise(gamepad, typeof(Input));
+            }
+        }
+    }
+
+    private static GamepadState? Find(InputSnapshot snapshot, int id)
+    {
+        foreach (var gamepad in snapshot.Gamepads)
+        {
+            if (gamepad.Id == id)
+            {
+                return gamepad;
+            }
+        }
+
+        return null;
+    }
+
+    private static bool IsDown(InputSnapshot snapshot, GamepadButtons button)
+    {
+        foreach (var gamepad in snapshot.Gamepads)
+        {
+            if ((gamepad.Buttons & button) != 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}
