@@ -1,0 +1,11 @@
+namespace Gloamvale.Content.Pictures.Figures;
+
+internal enum Face
+{
+    Calm,
+    Fierce,
+    Hurt,
+    Asleep,
+    Happy,
+    Surprised,
+}

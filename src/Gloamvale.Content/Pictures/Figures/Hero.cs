@@ -1,0 +1,101 @@
+using System.Numerics;
+using Gloamvale.Content.Pictures.Marching;
+
+namespace Gloamvale.Content.Pictures.Figures;
+
+/// <summary>The player's character: wild auburn hair, a long red scarf, a blue tunic.</summary>
+internal static class Hero
+{
+    private static readonly Material Skin = new(Palette.Parse("#FFDDBF")) { Gloss = 0.05f, Shade = Palette.Parse("#D9968C") };
+    private static readonly Material Hair = new(Palette.Parse("#C8692E")) { Gloss = 0.35f, Shade = Palette.Parse("#7E3440") };
+    private static readonly Material Tunic = new(Palette.Parse("#3D8FD9")) { Gloss = 0.08f };
+    private static readonly Material Trim = new(Palette.Parse("#FFF0CE")) { Gloss = 0.05f };
+    private static readonly Material Scarf = new(Palette.Parse("#EE4B45")) { Gloss = 0.1f };
+    private static readonly Material Leather = new(Palette.Parse("#8A5535")) { Gloss = 0.2f };
+    private static readonly Material Gold = new(Palette.Parse("#F6C64F")) { Gloss = 0.6f };
+    private static readonly Material Trousers = new(Palette.Parse("#4A4675")) { Gloss = 0.05f };
+
+    private static readonly Eyes Eyes = new(0.105f, 0.115f, 0.255f)
+    {
+        Size = 0.046f,
+        Iris = new Material(Palette.Parse("#3E9FD0")) { Flat = true },
+        Blush = new Material(Palette.Parse("#FFA893")) { Gloss = 0 },
+        Brow = new Material(Palette.Parse("#7E3440")) { Flat = true },
+    };
+
+    public static void Shape(Clay clay, Pose pose)
+    {
+        var body = new Biped(clay, pose);
+        foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
+            body.InLeg(right, () =>
+            {
+                clay.Part().Limb(Trousers, new Vector3(0, 0.03f, 0), new Vector3(0, -0.09f, 0), 0.07f, 0.06f);
+                clay.Part().Ball(Leather, new Vector3(0, -0.135f, 0.03f), new Vector3(0.07f, 0.062f, 0.105f));
+                clay.Ball(Leather, new Vector3(0, -0.085f, 0), new Vector3(0.072f, 0.035f, 0.072f), 0.03f);
+            });
+        }
+        body.InTrunk(() =>
+        {
+            clay.Part();
+            clay.Limb(Tunic, new Vector3(0, 0.27f, 0), new Vector3(0, 0.43f, 0), 0.15f, 0.1f);
+            clay.Disc(Tunic, new Vector3(0, 0.19f, 0), 0.185f, 0.045f, 0.03f, 0.09f);
+            clay.Paint(() => clay.Disc(Trim, new Vector3(0, 0.165f, 0), 0.4f, 0.025f, 0));
+            clay.Part().Ring(Leather, new Vector3(0, 0.29f, 0), 0.148f, 0.024f);
+            clay.Part().Box(Gold, new Vector3(0, 0.29f, 0.168f), new Vector3(0.034f, 0.03f, 0.014f), 0.01f);
+            clay.Part().Ring(Scarf, new Vector3(0, 0.475f, 0), 0.1f, 0.05f, turn: new Vector3(6, 0, 0));
+            // The scarf's two ends trail behind and answer every step.
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
+                clay.Chain(Scarf,
+                [
+                    (new Vector3(side * 0.03f, 0.46f, -0.11f), 0.04f),
+                    (new Vector3(side * 0.075f + pose.Sway * 0.03f, 0.38f + pose.Flap * 0.02f, -0.2f), 0.045f),
+                    (new Vector3(side * 0.1f + pose.Sway * 0.07f, 0.27f + pose.Flap * 0.05f + side * 0.03f, -0.27f), 0.05f),
+                ], 0.02f);
+            }
+        });
+        foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
+            body.InArm(right, () =>
+            {
+                clay.Part().Limb(Tunic, Vector3.Zero, new Vector3(0, -0.11f, 0), 0.055f, 0.066f);
+                clay.Part().Ring(Trim, new Vector3(0, -0.145f, 0), 0.046f, 0.02f);
+                clay.Part().Ball(Skin, new Vector3(0, -0.19f, 0.005f), 0.058f);
+            });
+        }
+        body.InHead(() =>
+        {
+            clay.Part();
+            clay.Ball(Skin, new Vector3(0, 0.175f, 0), new Vector3(0.275f, 0.245f, 0.25f));
+            clay.Ball(Skin, new Vector3(0, 0.1f, 0.03f), new Vector3(0.235f, 0.155f, 0.215f), 0.06f);
+            Eyes.Paint(clay, pose.Face);
+            ShapeHair(clay, pose);
+        });
+    }
+
+    private static void ShapeHair(Clay clay, Pose pose)
+    {
+        clay.Part();
+        clay.Ball(Hair, new Vector3(0, 0.25f, -0.04f), new Vector3(0.31f, 0.265f, 0.29f));
+        clay.Ball(Hair, new Vector3(0, 0.13f, -0.13f), new Vector3(0.25f, 0.16f, 0.17f), 0.08f);
+        // The face looks out of a soft window between the fringe and the cheeks.
+        clay.Carve(() => clay.Ball(Hair, new Vector3(0, 0.06f, 0.3f), new Vector3(0.26f, 0.185f, 0.29f), 0.02f));
+        foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.2f, 0.17f, 0.05f), (-0.09f, 0.2f, 0.055f), (0.03f, 0.185f, 0.06f), (0.15f, 0.2f, 0.055f)])
+            clay.Limb(Hair, new Vector3(x * 0.75f, 0.36f, 0.18f), new Vector3(x + 0.045f, low, 0.268f - MathF.Abs(x + 0.045f) * 0.42f), width, 0.008f, 0.03f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            clay.Limb(Hair, new Vector3(side * 0.25f, 0.24f, 0.06f), new Vector3(side * 0.285f, 0.03f, 0.07f), 0.06f, 0.01f, 0.03f);
+            clay.Limb(Hair, new Vector3(side * 0.22f, 0.22f, -0.08f), new Vector3(side * 0.37f, 0.09f, -0.13f), 0.1f, 0.01f, 0.05f);
+            clay.Limb(Hair, new Vector3(side * 0.16f, 0.16f, -0.16f), new Vector3(side * 0.25f, 0.0f, -0.27f), 0.1f, 0.01f, 0.05f);
+        }
+        clay.Limb(Hair, new Vector3(0, 0.16f, -0.2f), new Vector3(0.03f, -0.01f, -0.33f), 0.11f, 0.01f, 0.05f);
+        // One stubborn tuft.
+        clay.Chain(Hair,
+        [
+            (new Vector3(0.02f, 0.47f, -0.04f), 0.055f),
+            (new Vector3(0.05f + pose.Sway * 0.02f, 0.57f, -0.05f), 0.04f),
+            (new Vector3(0.15f + pose.Sway * 0.05f, 0.62f + pose.Flap * 0.02f, -0.03f), 0.008f),
+        ], 0.04f);
+    }
+}

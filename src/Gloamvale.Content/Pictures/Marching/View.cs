@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Gloamvale.Content.Pictures.Marching;
+
+/// <summary>A parallel camera that looks down at the figures from the south.</summary>
+/// <param name="PixelsPerUnit">Pixels of the finished picture for the edge of one floor cell.</param>
+/// <param name="Pitch">Degrees below the horizon.</param>
+internal sealed record View(float PixelsPerUnit, float Pitch)
+{
+    /// <summary>Samples along each edge of a pixel.</summary>
+    public int Samples { get; init; } = 2;
+
+    /// <summary>Width of the outline in pixels.</summary>
+    public float Outline { get; init; } = 2;
+
+    private readonly (float Sin, float Cos) _pitch = MathF.SinCos(Pitch * MathF.PI / 180);
+
+    public Vector3 Forward => new(0, -_pitch.Sin, -_pitch.Cos);
+    public Vector3 Up => new(0, _pitch.Cos, -_pitch.Sin);
+
+    /// <summary>Where a place of the scene appears: units to the right and upwards, and its distance.</summary>
+    public Vector3 Project(Vector3 place) => new(place.X, Vector3.Dot(place, Up), Vector3.Dot(place, Forward));
+}
