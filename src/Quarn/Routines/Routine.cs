@@ -10,17 +10,24 @@ public sealed class Routine
 {
     private readonly Stack<IEnumerator> _steps = new();
     private readonly CancellationToken _cancellation;
+    private readonly EngineObject? _checkObject;
     private readonly Action<Routine>? _finished;
     private object? _waitsFor;
     private bool _isStepping;
     private bool _isStopped;
 
-    internal Routine(IEnumerator steps, EngineObject? owner, Action<Routine>? finished, CancellationToken cancellation)
+    internal Routine(
+        IEnumerator steps,
+        EngineObject? owner,
+        Action<Routine>? finished,
+        CancellationToken cancellation,
+        EngineObject? checkObject)
     {
         _steps.Push(steps);
         Owner = owner;
         _finished = finished;
         _cancellation = cancellation;
+        _checkObject = checkObject;
     }
 
     public bool IsFinished { get; private set; }
@@ -33,6 +40,9 @@ public sealed class Routine
     internal EngineObject? Owner { get; }
 
     internal int LastFrame { get; private set; }
+
+    private bool IsAbandoned =>
+        _isStopped || _cancellation.IsCancellationRequested || _checkObject is { IsDestroyed: true };
 
     /// <summary>Abandons the routine; the clean-up of all its nested steps runs, innermost first.</summary>
     public void Stop()
@@ -83,7 +93,7 @@ public sealed class Routine
             return false;
         }
 
-        if (_isStopped || _cancellation.IsCancellationRequested)
+        if (IsAbandoned)
         {
             Finish(null, true);
             return false;
@@ -98,7 +108,7 @@ public sealed class Routine
                 (current as IDisposable)?.Dispose();
                 if (_steps.Count == 0)
                 {
-                    Finish(null, _isStopped);
+                    Finish(null, IsAbandoned);
                 }
 
                 return true;
@@ -136,7 +146,7 @@ public sealed class Routine
         {
             case Task { IsCompleted: false } when !_isStopped:
             case Routine { IsFinished: false } when !_isStopped:
-            case IWait { IsWaiting: true } when !_isStopped && !_cancellation.IsCancellationRequested:
+            case IWait { IsWaiting: true } when !IsAbandoned:
                 return false;
             case Task { IsFaulted: true } task:
                 Finish(task.Exception, false);

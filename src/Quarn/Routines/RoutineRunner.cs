@@ -11,17 +11,28 @@ public sealed class RoutineRunner
     /// <param name="steps">What the routine does.</param>
     /// <param name="owner">The routine ends with this object.</param>
     /// <param name="finished">Told about the end; without it, a failure goes to the log.</param>
-    /// <param name="cancellation">Ends the routine at its next step.</param>
+    /// <param name="cancellation">Ends the routine at its next step, but not while it waits for a task.</param>
+    /// <param name="checkObject">Ends the routine in the same way when it is destroyed.</param>
     public Routine Start(
         IEnumerator steps,
         EngineObject? owner = null,
         Action<Routine>? finished = null,
-        CancellationToken cancellation = default)
+        CancellationToken cancellation = default,
+        EngineObject? checkObject = null)
     {
-        var routine = new Routine(steps, owner, finished, cancellation);
+        var routine = new Routine(steps, owner, finished, cancellation, checkObject);
         _routines.Add(routine);
         routine.Step();
         return routine;
+    }
+
+    /// <summary>Abandons what still runs, so that its clean-up runs.</summary>
+    internal void Stop()
+    {
+        foreach (var routine in _routines.ToArray())
+        {
+            routine.Stop();
+        }
     }
 
     internal void Step()

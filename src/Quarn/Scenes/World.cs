@@ -97,7 +97,7 @@ public sealed class World
         }
     }
 
-    /// <summary>Ends the program's life: pause, then the scene, then what outlives scenes, latest first.</summary>
+    /// <summary>Ends the program's life: pause, then the scene and its routines, then what outlives scenes, latest first.</summary>
     public void Close()
     {
         SetPaused(true);
@@ -106,6 +106,7 @@ public sealed class World
             root.Destroy();
         }
 
+        Routines.Stop();
         foreach (var root in Roots.Reverse().ToArray())
         {
             root.Destroy();

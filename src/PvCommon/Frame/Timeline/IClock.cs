@@ -1,0 +1,6 @@
+namespace PvCommon.Timeline;
+
+public interface IClock
+{
+    TimeSpan CurrentTime { get; }
+}
