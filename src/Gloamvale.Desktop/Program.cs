@@ -1,1 +1,5 @@
-Console.WriteLine("Gloamvale");
+using Quarn;
+using Quarn.Desktop;
+
+Log.Received += Console.WriteLine;
+DesktopProgram.Run("Gloamvale", _ => { });

@@ -3,6 +3,8 @@ namespace Quarn;
 /// <summary>A picture in memory: rows from top to bottom, four bytes a pixel (red, green, blue, straight alpha).</summary>
 public class Texture
 {
+    private (int First, int End) _changed;
+
     public Texture(string name, int width, int height, byte[]? pixels = null)
     {
         if (pixels is not null && pixels.Length != width * height * 4)
@@ -24,8 +26,18 @@ public class Texture
 
     public byte[] Pixels { get; }
 
-    /// <summary>Grows whenever the pixels change, so that a drawing device knows when to take them again.</summary>
-    public int Version { get; private set; }
+    /// <summary>Tells drawing devices to take the pixels again.</summary>
+    public void MarkChanged() => MarkChanged(0, Height);
 
-    public void MarkChanged() => Version++;
+    public void MarkChanged(int firstRow, int rows) => _changed = _changed.End == 0
+        ? (firstRow, firstRow + rows)
+        : (Math.Min(_changed.First, firstRow), Math.Max(_changed.End, firstRow + rows));
+
+    /// <summary>The rows that changed since the last call, from the first to before the end.</summary>
+    public (int First, int End) TakeChangedRows()
+    {
+        var changed = _changed;
+        _changed = default;
+        return changed;
+    }
 }

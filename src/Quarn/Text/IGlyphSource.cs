@@ -17,6 +17,6 @@ public interface IGlyphSource
     /// <summary>How far a character moves the pen, as a share of the size. Lines are laid out with it alone, so that they break alike in every window.</summary>
     float GetAdvance(Rune character);
 
-    /// <summary>A character in a size in pixels; with an outline width above 0, only its outline.</summary>
+    /// <summary>A character in a size in pixels; with an outline width above 0, the wider shape that stands behind it.</summary>
     Glyph GetGlyph(Rune character, float size, float outline = 0);
 }

@@ -1,0 +1,237 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Microsoft.Xna.Framework.Graphics;
+using Matrix = Microsoft.Xna.Framework.Matrix;
+using PixelArea = Microsoft.Xna.Framework.Rectangle;
+
+namespace Quarn.Desktop;
+
+/// <summary>Draws a frame's list on the graphics card: one call for each batch, off-screen pictures first.</summary>
+internal sealed class DrawDevice : IDisposable
+{
+    private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+
+    private readonly GraphicsDevice _device;
+    private readonly BasicEffect _effect;
+    private readonly Texture2D _white;
+    private readonly ConditionalWeakTable<Texture, Texture2D> _textures = [];
+
+    private VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
+    private int[] _indices = new int[6144];
+    private DynamicVertexBuffer? _vertexBuffer;
+    private DynamicIndexBuffer? _indexBuffer;
+    private byte[] _upload = [];
+
+    public DrawDevice(GraphicsDevice device)
+    {
+        _device = device;
+        _effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
+        _white = new Texture2D(device, 1, 1);
+        _white.SetData<byte>([255, 255, 255, 255]);
+    }
+
+    public void Draw(DrawList list, Color background)
+    {
+        Fill(list);
+        _device.BlendState = BlendState.AlphaBlend;
+        _device.DepthStencilState = DepthStencilState.None;
+        _device.RasterizerState = Clipped;
+        _device.SamplerStates[0] = SamplerState.LinearClamp;
+
+        // Setting the window as the target again would lose what it shows, so all other targets come first.
+        Draw(list.Batches, isOffScreen: true);
+        _device.SetRenderTarget(null);
+        _device.Clear(ToDevice(background));
+        Draw(list.Batches, isOffScreen: false);
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, texture) in _textures)
+        {
+            texture.Dispose();
+        }
+
+        _vertexBuffer?.Dispose();
+        _indexBuffer?.Dispose();
+        _white.Dispose();
+        _effect.Dispose();
+    }
+
+    private void Draw(ReadOnlySpan<DrawBatch> batches, bool isOffScreen)
+    {
+        DrawView? view = null;
+        foreach (var batch in batches)
+        {
+            if (batch.View.Target is not null != isOffScreen)
+            {
+                continue;
+            }
+
+            if (batch.View != view)
+            {
+                view = batch.View;
+                Use(view);
+            }
+
+            if (batch.IndexCount > 0 && Clip(view, batch.Clip))
+            {
+                _effect.Texture = batch.Texture is null ? _white : Take(batch.Texture);
+                _effect.CurrentTechnique.Passes[0].Apply();
+                _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
+            }
+        }
+    }
+
+    private void Use(DrawView view)
+    {
+        if (view.Target is { } target)
+        {
+            _device.SetRenderTarget((RenderTarget2D)Take(target));
+        }
+
+        var pixels = ToPixels(view.Viewport);
+        _device.Viewport = new Viewport(pixels);
+        if (view.Clear is { } clear)
+        {
+            _device.Clear(ToDevice(clear));
+        }
+
+        // The viewport's edges may lie between two pixels; the visible part follows the pixels, so that nothing is stretched.
+        var unit = UnitsPerPixel(view);
+        var height = TargetHeight;
+        var left = view.Visible.X + ((pixels.Left - view.Viewport.X) * unit.X);
+        var bottom = view.Visible.Y + ((height - pixels.Bottom - view.Viewport.Y) * unit.Y);
+        _effect.Projection = Matrix.CreateOrthographicOffCenter(
+            left,
+            left + (pixels.Width * unit.X),
+            bottom,
+            bottom + (pixels.Height * unit.Y),
+            -1,
+            1);
+    }
+
+    /// <summary>Cuts what follows to a part of the view; false when nothing would be left.</summary>
+    private bool Clip(DrawView view, Rect? clip)
+    {
+        var area = view.Viewport;
+        if (clip is { } part)
+        {
+            var unit = UnitsPerPixel(view);
+            area = Rect.FromCorners(
+                ((part.Min - view.Visible.Min) / unit) + area.Min,
+                ((part.Min + part.Size - view.Visible.Min) / unit) + area.Min).Intersect(area);
+        }
+
+        var pixels = ToPixels(area);
+        _device.ScissorRectangle = pixels;
+        return pixels is { Width: > 0, Height: > 0 };
+    }
+
+    private int TargetHeight => _device.GetRenderTargets() is [{ RenderTarget: Texture2D target }, ..]
+        ? target.Height
+        : _device.PresentationParameters.BackBufferHeight;
+
+    private static Vector2 UnitsPerPixel(DrawView view) => view.Visible.Size / view.Viewport.Size;
+
+    /// <summary>From a lower left corner to the device's upper left one.</summary>
+    private PixelArea ToPixels(Rect area)
+    {
+        var left = (int)MathF.Round(area.X);
+        var bottom = (int)MathF.Round(area.Y);
+        var right = (int)MathF.Round(area.Right);
+        var top = (int)MathF.Round(area.Top);
+        return new PixelArea(left, TargetHeight - top, right - left, top - bottom);
+    }
+
+    private static Microsoft.Xna.Framework.Color ToDevice(Color color) =>
+        new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+
+    private void Fill(DrawList list)
+    {
+        var vertices = list.Vertices;
+        if (vertices.Length == 0)
+        {
+            return;
+        }
+
+        if (_vertices.Length < vertices.Length)
+        {
+            _vertices = new VertexPositionColorTexture[Math.Max(vertices.Length, _vertices.Length * 2)];
+        }
+
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            ref readonly var vertex = ref vertices[i];
+            _vertices[i] = new VertexPositionColorTexture(
+                new Microsoft.Xna.Framework.Vector3(vertex.Position.X, vertex.Position.Y, 0),
+                ToDevice(vertex.Color),
+                new Microsoft.Xna.Framework.Vector2(vertex.Uv.X, vertex.Uv.Y));
+        }
+
+        var indices = list.Indices;
+        if (_indices.Length < indices.Length)
+        {
+            _indices = new int[Math.Max(indices.Length, _indices.Length * 2)];
+        }
+
+        indices.CopyTo(_indices);
+        if (_vertexBuffer is null || _vertexBuffer.VertexCount < _vertices.Length)
+        {
+            _vertexBuffer?.Dispose();
+            _vertexBuffer = new DynamicVertexBuffer(_device, VertexPositionColorTexture.VertexDeclaration, _vertices.Length, BufferUsage.WriteOnly);
+        }
+
+        if (_indexBuffer is null || _indexBuffer.IndexCount < _indices.Length)
+        {
+            _indexBuffer?.Dispose();
+            _indexBuffer = new DynamicIndexBuffer(_device, IndexElementSize.ThirtyTwoBits, _indices.Length, BufferUsage.WriteOnly);
+        }
+
+        _vertexBuffer.SetData(_vertices, 0, vertices.Length, SetDataOptions.Discard);
+        _indexBuffer.SetData(_indices, 0, indices.Length, SetDataOptions.Discard);
+        _device.SetVertexBuffer(_vertexBuffer);
+        _device.Indices = _indexBuffer;
+    }
+
+    /// <summary>The device's copy of a picture. It goes when nobody holds the picture any more.</summary>
+    private Texture2D Take(Texture texture)
+    {
+        if (!_textures.TryGetValue(texture, out var copy))
+        {
+            copy = texture is RenderTarget
+                ? new RenderTarget2D(_device, texture.Width, texture.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents)
+                : new Texture2D(_device, texture.Width, texture.Height);
+            _textures.Add(texture, copy);
+            texture.MarkChanged();
+        }
+
+        if (texture is not RenderTarget && texture.TakeChangedRows() is { End: > 0 } changed)
+        {
+            Upload(texture, copy, changed.First, changed.End - changed.First);
+        }
+
+        return copy;
+    }
+
+    /// <summary>Multiplies the colours by their alpha on the way, so that soft edges blend without dark or bright seams.</summary>
+    private void Upload(Texture texture, Texture2D copy, int firstRow, int rows)
+    {
+        var source = texture.Pixels.AsSpan(firstRow * texture.Width * 4, rows * texture.Width * 4);
+        if (_upload.Length < source.Length)
+        {
+            _upload = new byte[source.Length];
+        }
+
+        for (var i = 0; i < source.Length; i += 4)
+        {
+            int alpha = source[i + 3];
+            _upload[i] = (byte)(((source[i] * alpha) + 127) / 255);
+            _upload[i + 1] = (byte)(((source[i + 1] * alpha) + 127) / 255);
+            _upload[i + 2] = (byte)(((source[i + 2] * alpha) + 127) / 255);
+            _upload[i + 3] = (byte)alpha;
+        }
+
+        copy.SetData(0, new PixelArea(0, firstRow, texture.Width, rows), _upload, 0, source.Length);
+    }
+}

@@ -1,0 +1,209 @@
+using System.Collections.Frozen;
+using System.Text;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Microsoft.Xna.Framework.Input.Touch;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Quarn.Desktop;
+
+/// <summary>
+/// Keyboard, mouse, gamepads and touch screen. Presses are taken from events and shown one change at a time,
+/// so that a click or key that came and went during a slow frame is not lost.
+/// </summary>
+internal sealed class DesktopInput : IInputSource, IDisposable
+{
+    private static readonly FrozenDictionary<Keys, Key> KeysByDevice = MapKeys();
+
+    private static readonly (Buttons Device, GamepadButtons Button)[] GamepadMap =
+    [
+        (Buttons.A, GamepadButtons.South),
+        (Buttons.B, GamepadButtons.East),
+        (Buttons.X, GamepadButtons.West),
+        (Buttons.Y, GamepadButtons.North),
+        (Buttons.LeftShoulder, GamepadButtons.LeftShoulder),
+        (Buttons.RightShoulder, GamepadButtons.RightShoulder),
+        (Buttons.Back, GamepadButtons.Select),
+        (Buttons.Start, GamepadButtons.Start),
+        (Buttons.LeftStick, GamepadButtons.LeftStick),
+        (Buttons.RightStick, GamepadButtons.RightStick),
+        (Buttons.DPadUp, GamepadButtons.Up),
+        (Buttons.DPadRight, GamepadButtons.Right),
+        (Buttons.DPadDown, GamepadButtons.Down),
+        (Buttons.DPadLeft, GamepadButtons.Left),
+    ];
+
+    private readonly GameWindow _window;
+    private readonly Sdl.EventWatch _watch;
+    private readonly Queue<Change> _changes = new();
+    private readonly HashSet<Change> _changed = [];
+    private readonly HashSet<Key> _keys = [];
+    private readonly StringBuilder _text = new();
+    private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
+    private PointerButtons _buttons;
+    private int _wheel = Mouse.GetState().ScrollWheelValue;
+
+    public DesktopInput(GameWindow window)
+    {
+        _window = window;
+        window.KeyDown += OnKeyDown;
+        window.KeyUp += OnKeyUp;
+        window.TextInput += OnTextInput;
+
+        // The field keeps the callback alive for as long as the library may call it.
+        _watch = OnEvent;
+        Sdl.AddEventWatch(_watch, 0);
+    }
+
+    public void Read(InputSnapshot snapshot)
+    {
+        var click = TakeChanges();
+        snapshot.Keys.UnionWith(_keys);
+        snapshot.Text = _text.ToString();
+        _text.Clear();
+        ReadPointers(snapshot, click);
+        ReadGamepads(snapshot);
+    }
+
+    public void Dispose()
+    {
+        Sdl.RemoveEventWatch(_watch, 0);
+        _window.KeyDown -= OnKeyDown;
+        _window.KeyUp -= OnKeyUp;
+        _window.TextInput -= OnTextInput;
+    }
+
+    /// <summary>Applies what happened up to the second change of one key or button, and returns where the mouse was pressed.</summary>
+    private Point? TakeChanges()
+    {
+        Point? click = null;
+        _changed.Clear();
+        while (_changes.TryPeek(out var change) && _changed.Add(change with { IsDown = false, Place = default }))
+        {
+            _changes.Dequeue();
+            if (change.Button == PointerButtons.None)
+            {
+                _ = change.IsDown ? _keys.Add(change.Key) : _keys.Remove(change.Key);
+                continue;
+            }
+
+            _buttons = change.IsDown ? _buttons | change.Button : _buttons & ~change.Button;
+            click = change.Place;
+        }
+
+        return click;
+    }
+
+    private void ReadPointers(InputSnapshot snapshot, Point? click)
+    {
+        var mouse = Mouse.GetState(_window);
+        var notches = (mouse.ScrollWheelValue - _wheel) / 120f;
+        _wheel = mouse.ScrollWheelValue;
+        snapshot.Pointers.Add(new PointerState(0, ToScreen((click ?? mouse.Position).ToVector2()), _buttons, notches));
+        foreach (var touch in TouchPanel.GetState())
+        {
+            if (touch.State is TouchLocationState.Pressed or TouchLocationState.Moved)
+            {
+                snapshot.Pointers.Add(new PointerState(touch.Id + 1, ToScreen(touch.Position), PointerButtons.Primary));
+            }
+        }
+    }
+
+    private void ReadGamepads(InputSnapshot snapshot)
+    {
+        for (var i = 0; i < _gamepadNames.Length; i++)
+        {
+            var state = GamePad.GetState(i, GamePadDeadZone.Circular);
+            if (!state.IsConnected)
+            {
+                _gamepadNames[i] = null;
+                continue;
+            }
+
+            var buttons = GamepadButtons.None;
+            foreach (var (device, button) in GamepadMap)
+            {
+                buttons |= state.IsButtonDown(device) ? button : GamepadButtons.None;
+            }
+
+            snapshot.Gamepads.Add(new GamepadState(
+                i,
+                _gamepadNames[i] ??= GamePad.GetCapabilities(i).DisplayName ?? "Gamepad",
+                buttons,
+                new Vector2(state.ThumbSticks.Left.X, state.ThumbSticks.Left.Y),
+                new Vector2(state.ThumbSticks.Right.X, state.ThumbSticks.Right.Y),
+                state.Triggers.Left,
+                state.Triggers.Right));
+        }
+    }
+
+    /// <summary>The centre of a pixel, counted from the lower left corner.</summary>
+    private static Vector2 ToScreen(Microsoft.Xna.Framework.Vector2 position) =>
+        new(position.X + 0.5f, Screen.Size.Y - position.Y - 0.5f);
+
+    private int OnEvent(nint data, in Sdl.Event happened)
+    {
+        // A touch screen moves the mouse too; those fingers are pointers of their own.
+        if (happened is { Type: Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse })
+        {
+            var button = happened.Button switch
+            {
+                1 => PointerButtons.Primary,
+                2 => PointerButtons.Middle,
+                3 => PointerButtons.Secondary,
+                _ => PointerButtons.None,
+            };
+            if (button != PointerButtons.None)
+            {
+                _changes.Enqueue(new Change(default, button, happened.Type == Sdl.Event.MouseButtonDown, new Point(happened.X, happened.Y)));
+            }
+        }
+
+        return 0;
+    }
+
+    private void OnKeyDown(object? sender, InputKeyEventArgs e) => OnKey(e.Key, true);
+
+    private void OnKeyUp(object? sender, InputKeyEventArgs e) => OnKey(e.Key, false);
+
+    private void OnKey(Keys device, bool isDown)
+    {
+        if (KeysByDevice.TryGetValue(device, out var key))
+        {
+            _changes.Enqueue(new Change(key, PointerButtons.None, isDown, default));
+        }
+    }
+
+    private void OnTextInput(object? sender, TextInputEventArgs e) => _text.Append(e.Character == '\r' ? '\n' : e.Character);
+
+    private static FrozenDictionary<Keys, Key> MapKeys()
+    {
+        var map = new Dictionary<Keys, Key>
+        {
+            [Keys.Back] = Key.Backspace,
+            [Keys.LeftShift] = Key.Shift,
+            [Keys.RightShift] = Key.Shift,
+            [Keys.LeftControl] = Key.Control,
+            [Keys.RightControl] = Key.Control,
+            [Keys.LeftAlt] = Key.Alt,
+            [Keys.RightAlt] = Key.Alt,
+        };
+        for (var digit = 0; digit < 10; digit++)
+        {
+            map[Keys.D0 + digit] = Key.Digit0 + digit;
+            map[Keys.NumPad0 + digit] = Key.Pad0 + digit;
+        }
+
+        foreach (var key in Enum.GetValues<Key>())
+        {
+            if (Enum.TryParse<Keys>(key.ToString(), out var device))
+            {
+                map[device] = key;
+            }
+        }
+
+        return map.ToFrozenDictionary();
+    }
+
+    private readonly record struct Change(Key Key, PointerButtons Button, bool IsDown, Point Place);
+}

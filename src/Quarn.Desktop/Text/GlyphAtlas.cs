@@ -1,0 +1,144 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Quarn.Desktop;
+
+/// <summary>Draws characters when a text first needs them, and keeps them side by side in a few large textures.</summary>
+internal sealed class GlyphAtlas : IGlyphSource
+{
+    private const int PageSize = 1024;
+
+    /// <summary>Beyond this, the collection starts anew with what is still on the screen.</summary>
+    private const int MostPages = 8;
+
+    private readonly SystemFonts _fonts = new();
+    private readonly Dictionary<(Rune Character, float Size, float Outline), Glyph> _glyphs = [];
+    private readonly Dictionary<Rune, float> _advances = [];
+    private Texture? _page;
+    private int _pages;
+    private int _x;
+    private int _y;
+    private int _rowHeight;
+
+    public GlyphAtlas()
+    {
+        using var font = new SKFont(_fonts.Main, 100);
+        var metrics = font.Metrics;
+        Ascent = -metrics.Ascent / 100;
+        LineHeight = (metrics.Descent - metrics.Ascent + metrics.Leading) / 100;
+    }
+
+    public float Ascent { get; }
+
+    public float LineHeight { get; }
+
+    public int Version { get; private set; }
+
+    public float GetAdvance(Rune character)
+    {
+        if (!_advances.TryGetValue(character, out var advance))
+        {
+            using var font = new SKFont(_fonts.Find(character), 1000) { LinearMetrics = true };
+            advance = font.GetGlyphWidths([font.GetGlyph(character.Value)])[0] / 1000;
+            _advances[character] = advance;
+        }
+
+        return advance;
+    }
+
+    public Glyph GetGlyph(Rune character, float size, float outline = 0)
+    {
+        var key = (character, size, outline);
+        if (!_glyphs.TryGetValue(key, out var glyph))
+        {
+            glyph = Draw(character, size, outline);
+            _glyphs[key] = glyph;
+        }
+
+        return glyph;
+    }
+
+    private Glyph Draw(Rune character, float size, float outline)
+    {
+        using var font = new SKFont(_fonts.Find(character), size) { Subpixel = true, Hinting = SKFontHinting.None };
+        using var path = font.GetGlyphPath(font.GetGlyph(character.Value));
+        if (path is null || path.IsEmpty)
+        {
+            return default;
+        }
+
+        // Whole pixels, with a clear rim that smooth scaling may read from.
+        var bounds = path.Bounds;
+        var rim = outline + 1;
+        var left = (int)MathF.Floor(bounds.Left - rim);
+        var top = (int)MathF.Floor(bounds.Top - rim);
+        var width = (int)MathF.Ceiling(bounds.Right + rim) - left;
+        var height = (int)MathF.Ceiling(bounds.Bottom + rim) - top;
+        if (width > PageSize || height > PageSize)
+        {
+            return default;
+        }
+
+        var page = TakePlace(width, height);
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        using (var paint = new SKPaint())
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Translate(-left, -top);
+            paint.IsAntialias = true;
+            paint.Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+            paint.StrokeWidth = outline * 2;
+            paint.StrokeJoin = SKStrokeJoin.Round;
+            canvas.DrawPath(path, paint);
+        }
+
+        Copy(bitmap, page, _x, _y);
+        var uv = new Rect((float)_x / PageSize, (float)_y / PageSize, (float)width / PageSize, (float)height / PageSize);
+        _x += width;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return new Glyph(page, uv, new Rect(left, -(top + height), width, height));
+    }
+
+    private Texture TakePlace(int width, int height)
+    {
+        if (_x + width > PageSize)
+        {
+            _x = 0;
+            _y += _rowHeight;
+            _rowHeight = 0;
+        }
+
+        if (_page is not null && _y + height <= PageSize)
+        {
+            return _page;
+        }
+
+        if (_pages == MostPages)
+        {
+            _glyphs.Clear();
+            _pages = 0;
+            Version++;
+        }
+
+        (_x, _y, _rowHeight) = (0, 0, 0);
+        return _page = new Texture($"Characters {++_pages}", PageSize, PageSize);
+    }
+
+    private static void Copy(SKBitmap source, Texture page, int x, int y)
+    {
+        var coverage = source.GetPixelSpan();
+        for (var row = 0; row < source.Height; row++)
+        {
+            var target = page.Pixels.AsSpan((((y + row) * PageSize) + x) * 4, source.Width * 4);
+            var line = coverage.Slice(row * source.RowBytes, source.Width);
+            for (var i = 0; i < line.Length; i++)
+            {
+                target[i * 4] = target[(i * 4) + 1] = target[(i * 4) + 2] = 255;
+                target[(i * 4) + 3] = line[i];
+            }
+        }
+
+        page.MarkChanged(y, source.Height);
+    }
+}
