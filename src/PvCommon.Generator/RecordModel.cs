@@ -18,6 +18,9 @@ internal sealed record RecordModel(string? Namespace, string Name, string TypePa
     /// <summary>The number in the family of which this is a kind.</summary>
     public int? Discriminator { get; init; }
 
+    /// <summary>The same number as the family's own code writes it: by its name, where an enumeration has one.</summary>
+    public string? DiscriminatorText { get; init; }
+
     public string DiscriminatorType { get; init; } = "int";
 
     public bool IsDropped { get; init; }
@@ -47,4 +50,4 @@ internal sealed record RecordModel(string? Namespace, string Name, string TypePa
 }
 
 /// <summary>One kind in a family's list.</summary>
-internal sealed record KindModel(string Type, int Discriminator);
+internal sealed record KindModel(string Type, int Discriminator, string DiscriminatorText);

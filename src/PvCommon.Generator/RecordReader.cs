@@ -47,6 +47,7 @@ internal sealed class RecordReader
         var fields = ReadFields(baseFields.Length);
         var isDependent = StoredTypes.IsDependent(_type);
         CheckOwner(fields, isDependent);
+        var discriminator = kind?.ConstructorArguments[0].Value as int?;
         var repository = isDependent ? ReadRepository() : null;
         var wrapped = ReadProperty(record.Option<string>("Wraps"));
 
@@ -63,7 +64,8 @@ internal sealed class RecordReader
             BaseFields = new(baseFields),
             Fields = new(fields),
             Kinds = familyBase is null && family is not null ? ReadKinds(family) : default,
-            Discriminator = kind?.ConstructorArguments[0].Value as int?,
+            Discriminator = discriminator,
+            DiscriminatorText = discriminator is { } number ? DiscriminatorText(family, number) : null,
             DiscriminatorType = family.Option<ITypeSymbol>("Discriminator")?.DisplayIn(_type) ?? "int",
             IsDropped = kind.Option<bool>("Dropped"),
             Identity = ReadIdentity(record.Option<string>("Key")),
@@ -171,7 +173,7 @@ internal sealed class RecordReader
                 continue;
             }
 
-            var kind = new KindModel(type.DisplayIn(_type), discriminator);
+            var kind = new KindModel(type.DisplayIn(_type), discriminator, DiscriminatorText(family, discriminator));
             if (kinds.Find(other => other.Discriminator == discriminator) is { } twin)
             {
                 Report(Diagnostics.RepeatedDiscriminator, type, twin.Type, kind.Type, discriminator.ToString());
@@ -181,6 +183,17 @@ internal sealed class RecordReader
         }
 
         return new(kinds);
+    }
+
+    private string DiscriminatorText(AttributeData? family, int discriminator)
+    {
+        if (family.Option<ITypeSymbol>("Discriminator") is not { } enumeration)
+        {
+            return discriminator.ToString();
+        }
+
+        var name = enumeration.GetMembers().OfType<IFieldSymbol>().FirstOrDefault(member => Equals(member.ConstantValue, discriminator))?.Name;
+        return name is null ? $"({enumeration.DisplayIn(_type)}){discriminator}" : $"{enumeration.DisplayIn(_type)}.{name}";
     }
 
     private void CheckOwner(FieldModel[] fields, bool isDependent)

@@ -16,6 +16,8 @@ internal sealed class RecordWriter
         _ownFields = [.. record.Fields.Select((field, index) => (record.BaseFields.Count + index, field))];
     }
 
+    private IEnumerable<(int Index, FieldModel Model)> OwnNumbers => _ownFields.Where(own => own.Model.IsNumber);
+
     private bool IsKind => _record.Discriminator is not null;
 
     /// <summary>Families override each other's members; other records have no heirs.</summary>
@@ -66,7 +68,7 @@ internal sealed class RecordWriter
     private string Registration()
     {
         var info = IsKind ? "MergedChildTypeInfo" : _record.IsFamily ? "MergedBaseTypeInfo" : "ComplexTypeInfo";
-        var fields = Source.Block("new RecordFieldInfo[]", _allFields.Select(Describe), ",");
+        var fields = Source.Block("new RecordFieldInfo[]", [.. _allFields.Select(Describe)], ",");
         var rest = _record.IsFamily ? $"[{string.Join(", ", _record.Kinds.Select(kind => $"typeof({kind.Type})"))}]"
             : IsKind ? $"{Factory()},\ndiscriminator: {_record.Discriminator}{(_record.IsDropped ? ",\nisDropped: true" : "")}"
             : Factory();
@@ -103,16 +105,12 @@ internal sealed class RecordWriter
         var toBase = callsBase ? $"\n    : base({string.Join(", ", _record.BaseFields.Select(field => field.Parameter))})" : "";
         return Source.Block(
             $"{Accessibility} {_record.Name}({parameters}){toBase}",
-            (callsBase ? _record.Fields : _allFields.AsEnumerable()).Select(field => $"{field.Name} = {field.Parameter};"));
+            [.. (callsBase ? _record.Fields : _allFields.AsEnumerable()).Select(field => $"{field.Name} = {field.Parameter};")]);
     }
 
-    private string? Discriminator()
-    {
-        var number = _record.DiscriminatorType == "int" ? $"{_record.Discriminator ?? 0}" : $"({_record.DiscriminatorType}){_record.Discriminator ?? 0}";
-        return IsKind || _record.IsFamily
-            ? $"/// <summary>The number of the record's kind in its family.</summary>\npublic {Modifier}{_record.DiscriminatorType} Discriminator => {number};"
-            : null;
-    }
+    private string? Discriminator() => IsKind || _record.IsFamily
+        ? $"/// <summary>The record's kind in its family.</summary>\npublic {Modifier}{_record.DiscriminatorType} Discriminator => {_record.DiscriminatorText ?? "default"};"
+        : null;
 
     private string? Key() => _record.Identity is null ? null : $"Identity IIdentifiable.Id => {_record.Identity};";
 
@@ -130,35 +128,50 @@ internal sealed class RecordWriter
 
     private string? New() => _record.IsFamily
         ? "/// <summary>An empty record of this kind, or of the first kind when there is no such number.</summary>\n" + Source.Block(
-            $"public static {_record.Type} New({_record.DiscriminatorType} discriminator) => {(_record.DiscriminatorType == "int" ? "" : "(int)")}discriminator switch",
+            $"public static {_record.Type} New({_record.DiscriminatorType} discriminator) => discriminator switch",
             [
-                .. _record.Kinds.Skip(1).Select(kind => $"{kind.Discriminator} => new {kind.Type}(),"),
+                .. _record.Kinds.Skip(1).Select(kind => $"{kind.DiscriminatorText} => new {kind.Type}(),"),
                 $"_ => new {_record.Kinds[0].Type}(),",
             ],
             ";")
         : null;
 
-    private string Get() => Source.Block(
-        $"public {Modifier}object? Get(int index) => index switch",
-        [
-            .. _ownFields.Select(field => $"{field.Index} => {field.Model.Name},"),
-            IsKind ? "_ => base.Get(index)," : "_ => (object?)null,",
-        ],
-        ";");
+    private string? Get() => Getter("object?", "Get", "(object?)null", _ownFields.Select(field => $"{field.Index} => {field.Model.Name},"));
 
-    private string Set() => Switch("Set", "object?", _ownFields.Select(field =>
+    private string? Set() => Setter("object?", "Set", _ownFields.Select(field =>
         $"case {field.Index}: {field.Model.Name} = ({field.Model.Type})value{(field.Model.Type.EndsWith("?") ? "" : "!")}; break;"));
 
-    private string GetNumber() => Source.Block(
-        $"public {Modifier}Number GetNumber(int index) => index switch",
-        [
-            .. _ownFields.Where(field => field.Model.IsNumber).Select(field => $"{field.Index} => {field.Model.ToNumber},"),
-            IsKind ? "_ => base.GetNumber(index)," : "_ => default,",
-        ],
-        ";");
+    private string? GetNumber() => Getter("Number", "GetNumber", "default", OwnNumbers.Select(field => $"{field.Index} => {field.Model.ToNumber},"));
 
-    private string SetNumber() => Switch("SetNumber", "Number", _ownFields.Where(field => field.Model.IsNumber).Select(field =>
+    private string? SetNumber() => Setter("Number", "SetNumber", OwnNumbers.Select(field =>
         $"case {field.Index}: {field.Model.Name} = {field.Model.FromNumber}value; break;"));
+
+    /// <summary>A kind overrides an accessor only where it adds fields, and leaves the base's fields to the base.</summary>
+    private string? Getter(string type, string method, string nothing, IEnumerable<string> arms)
+    {
+        string[] own = [.. arms];
+        return IsKind && own.Length == 0
+            ? null
+            : Source.Block(
+                $"public {Modifier}{type} {method}(int index) => index switch",
+                [.. own, IsKind ? $"_ => base.{method}(index)," : $"_ => {nothing},"],
+                ";");
+    }
+
+    /// <inheritdoc cref="Getter"/>
+    private string? Setter(string type, string method, IEnumerable<string> cases)
+    {
+        string[] own = [.. cases];
+        if (IsKind && own.Length == 0)
+        {
+            return null;
+        }
+
+        string[] lines = IsKind ? [.. own, $"default: base.{method}(index, value); break;"] : own;
+        return Source.Block(
+            $"public {Modifier}void {method}(int index, {type} value)",
+            lines.Length == 0 ? [] : [Source.Block("switch (index)", lines)]);
+    }
 
     private string? SetRepository()
     {
@@ -168,13 +181,5 @@ internal sealed class RecordWriter
             : Source.Block(
                 $"public {Modifier}void SetRepository({_record.Repository} repository)",
                 [IsKind ? "base.SetRepository(repository);" : "_repository = repository;", .. handOn]);
-    }
-
-    private string Switch(string method, string valueType, IEnumerable<string> cases)
-    {
-        string[] lines = IsKind ? [.. cases, $"default: base.{method}(index, value); break;"] : [.. cases];
-        return Source.Block(
-            $"public {Modifier}void {method}(int index, {valueType} value)",
-            lines.Length == 0 ? [] : [Source.Block("switch (index)", lines)]);
     }
 }

@@ -21,8 +21,8 @@ internal static class Source
         """;
 
     /// <summary>Lines in braces under a head.</summary>
-    public static string Block(string head, IEnumerable<string> lines, string end = "") =>
-        $"{head}\n{{\n{Indent(string.Join("\n", lines))}\n}}{end}";
+    public static string Block(string head, IReadOnlyCollection<string> lines, string end = "") =>
+        $"{head}\n{{\n{string.Concat(lines.Select(line => Indent(line) + "\n"))}}}{end}";
 
     private static string Indent(string text) =>
         string.Join("\n", text.Split('\n').Select(line => line.Length == 0 ? line : "    " + line));

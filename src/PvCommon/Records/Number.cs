@@ -97,16 +97,25 @@ public readonly partial struct Number
 
     public double Double => BitConverter.Int64BitsToDouble(_bits);
 
-    public override string ToString() => Type switch
+    /// <summary>The value in the type that its kind stands for; null for the null number.</summary>
+    public object? ToValue() => Type switch
     {
-        NumberType._bool => Bool.ToString(),
-        >= NumberType._byte and <= NumberType._long => Long.ToString(),
-        NumberType._ulong => Ulong.ToString(),
-        NumberType._float => Float.ToString(),
-        NumberType._double => Double.ToString(),
-        NumberType._DateTime => ((DateTime)this).ToString(),
-        NumberType._DateTimeOffset => ((DateTimeOffset)this).ToString(),
-        NumberType._TimeSpan => ((TimeSpan)this).ToString(),
-        _ => "",
+        NumberType._bool => Bool,
+        NumberType._byte => Byte,
+        NumberType._sbyte => Sbyte,
+        NumberType._short => Short,
+        NumberType._ushort => Ushort,
+        NumberType._int => Int,
+        NumberType._uint => Uint,
+        NumberType._long => Long,
+        NumberType._ulong => Ulong,
+        NumberType._float => Float,
+        NumberType._double => Double,
+        NumberType._DateTime => (DateTime)this,
+        NumberType._DateTimeOffset => (DateTimeOffset)this,
+        NumberType._TimeSpan => (TimeSpan)this,
+        _ => (object?)null,
     };
+
+    public override string ToString() => ToValue()?.ToString() ?? "";
 }

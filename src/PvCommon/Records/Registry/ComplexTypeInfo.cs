@@ -17,6 +17,8 @@ public class ComplexTypeInfo(
     /// <summary>Whether readers throw records of this type away.</summary>
     public virtual bool IsDropped => false;
 
+    public override ComplexTypeInfo GetType(int discriminator) => this;
+
     public override object? GetInstance() => getInstance();
 
     public override IRecordAccessor? GetAccessor(object? instance) => instance switch

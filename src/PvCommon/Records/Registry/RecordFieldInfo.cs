@@ -9,6 +9,7 @@ namespace GeneratedCommon.Reflection;
 public sealed class RecordFieldInfo(Type rawType, string key, int index, bool isNumber, bool isArrayRequired = false)
 {
     private RecordTypeInfo? _type;
+    private Type? _numberType;
 
     public Type RawType { get; } = rawType;
 
@@ -19,6 +20,12 @@ public sealed class RecordFieldInfo(Type rawType, string key, int index, bool is
     public bool IsNumber { get; } = isNumber;
 
     public bool IsArrayRequired { get; } = isArrayRequired;
+
+    /// <summary>Whether the field can hold nothing.</summary>
+    public bool CanBeEmpty { get; } = !rawType.IsValueType || rawType.IsNullable();
+
+    /// <summary>The plain type as which a number field is stored: without its optional form, its alias or its enumeration.</summary>
+    public Type NumberType => _numberType ??= RawType.GetNumberType();
 
     /// <summary>The description of the declared type, looked up on first use because records refer to each other in rings.</summary>
     public RecordTypeInfo Type => _type ??= TypeRepository.Get(RawType);

@@ -12,6 +12,12 @@ public static class TypeExtensions
     /// <summary>The type that an alias wraps.</summary>
     public static Type? GetAliasOrigin(this Type type) => type.GetAliasInterfaceType()?.GetGenericArguments()[0];
 
+    /// <summary>The plain type behind an optional one, an enumeration or an alias.</summary>
+    public static Type GetNumberType(this Type type) =>
+        type.IsPrimitive ? type
+        : type.IsEnum ? typeof(int)
+        : (Nullable.GetUnderlyingType(type) ?? type.GetAliasOrigin())?.GetNumberType() ?? type;
+
     public static Type? GetAliasInterfaceType(this Type type) => type.GetInterfaces()
         .FirstOrDefault(candidate => candidate.IsGenericType && candidate.GetGenericTypeDefinition() == typeof(ITypeAlias<>));
 }

@@ -1,17 +1,6 @@
 using GeneratedCommon;
-using GeneratedCommon.CommonTypes;
-using PvCommon.Tests.Records;
-
-[assembly: RecordRepository(typeof(Warehouse))]
 
 namespace PvCommon.Tests.Records;
-
-public class Warehouse
-{
-    public string Name { get; init; } = "";
-}
-
-public sealed class CachedWarehouse : Warehouse;
 
 public enum SellingType
 {
@@ -23,11 +12,7 @@ public enum ShopMasterType
 {
     Gold,
     Medal,
-    Reserved,
 }
-
-[Alias<int>(Key = true)]
-public partial struct ItemId;
 
 [Record(Key = nameof(Id), Dependent = true)]
 [Family(typeof(ShopMasterGold), typeof(ShopMasterMedal), typeof(ShopMasterReserved), Discriminator = typeof(ShopMasterType))]
@@ -43,7 +28,7 @@ public abstract partial class ShopMaster
 }
 
 [Record, Kind((int)ShopMasterType.Gold)]
-public partial class ShopMasterGold : ShopMaster
+public sealed partial class ShopMasterGold : ShopMaster
 {
     [Field(3)] public SellingType SellingType { get; set; }
 
@@ -55,37 +40,46 @@ public partial class ShopMasterGold : ShopMaster
 }
 
 [Record, Kind((int)ShopMasterType.Medal)]
-public partial class ShopMasterMedal : ShopMaster
+public sealed partial class ShopMasterMedal : ShopMaster
 {
     [Field(3)] public RewardItem?[]? Items { get; set; }
 }
 
-[Record, Kind((int)ShopMasterType.Reserved, Dropped = true)]
-public partial class ShopMasterReserved : ShopMaster
+[Record, Kind(2, Dropped = true)]
+public sealed partial class ShopMasterReserved : ShopMaster
 {
     [Field(3)] private int[]? Numbers { get; set; }
 }
 
 [Record]
-public partial class UnlockCondition
+public sealed partial class UnlockCondition
 {
-    [Field(0)] public ItemId Item { get; set; }
-
-    [Field(1)] public ItemId? Other { get; set; }
-
-    [Field(2)] public SellingType? SellingType { get; set; }
-
-    [Field(3)] public DateTimeOffset Since { get; set; }
-
-    [Field(4)] public Color? Color { get; set; }
-
-    [Field(5)] public ItemId[]? Items { get; set; }
+    [Field(0)] public int DungeonId { get; set; }
 }
 
 [Record(Dependent = true)]
-public partial class RewardItem
+public sealed partial class RewardItem
 {
     [Field(0)] public int ItemMasterId { get; set; }
 
     [Field(1)] public int Value { get; set; }
+}
+
+[Record(Dependent = true)]
+public sealed partial class Street
+{
+    [Field(0)] public ShopMaster? Best { get; set; }
+
+    [Field(1)] public ShopMaster?[]? Shops { get; set; }
+}
+
+/// <summary>A record whose author sets values that a file may leave out.</summary>
+[Record(Constructor = false)]
+public sealed partial class Volume
+{
+    public Volume() => (Music, Effects) = (1, 1);
+
+    [Field(0, Name = "bgm")] public double Music { get; set; }
+
+    [Field(1)] public double? Effects { get; set; }
 }

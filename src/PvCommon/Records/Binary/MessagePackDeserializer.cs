@@ -1,0 +1,179 @@
+using GeneratedCommon.Reflection;
+
+namespace GeneratedCommon.Serialization.Binary;
+
+/// <summary>
+/// Reads what <see cref="MessagePackSerializer"/> writes. Files can be damaged, so nothing that they announce is
+/// believed before the input proves long enough for it.
+/// </summary>
+public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserializer
+{
+    private const int MaxDepth = 64;
+
+    /// <summary>Stands for a record whose kind isn't kept, which isn't the same as no record.</summary>
+    private static readonly object Dropped = new();
+
+    private ReadBuffer _data = new(data);
+    private int _depth;
+
+    /// <summary>Reads one value; null at the end of the input.</summary>
+    public object? Deserialize(Type type) => _data.IsEmpty ? null : ReadKept(TypeRepository.Get(type));
+
+    /// <summary>Reads the value of a number field of this type; the null number at the end of the input.</summary>
+    public Number DeserializeNumber(Type type) => _data.IsEmpty ? default : ReadNumber(type.GetNumberType());
+
+    public string? UnpackString() => _data.UnpackString();
+
+    public Number UnpackNumber() => _data.UnpackNumber();
+
+    public void Dispose()
+    {
+    }
+
+    private object? ReadKept(RecordTypeInfo info)
+    {
+        var value = Read(info);
+        return value == Dropped ? null : value;
+    }
+
+    private object? Read(RecordTypeInfo info) => info switch
+    {
+        ComplexTypeInfo record => ReadRecord(record),
+        ArrayTypeInfo array => ReadArray(array),
+        SimpleTypeInfo<string> => _data.UnpackString(),
+        NullableTypeInfo optional => Read(optional.ElementType),
+        AliasTypeInfo alias => Read(alias.OriginalType) is { } value ? alias.GetAlias(value) : null,
+        EnumTypeInfo => _data.UnpackNumber() is { IsNull: false } number ? Enum.ToObject(info.Type, (int)number) : null,
+        EmptyTypeInfo => null,
+        _ => ReadNumber(info.Type).ToValue(info.Type),
+    };
+
+    private Number ReadNumber(Type type)
+    {
+        var number = _data.UnpackNumber();
+        return number.IsNull ? number
+            : type == typeof(DateTimeOffset) ? new(ReadDate(number).ToLocalTime())
+            : type == typeof(DateTime) ? new(SerializerTime.LocalBase + (ReadDate(number) - SerializerTime.Base))
+            : type == typeof(TimeSpan) ? new(new TimeSpan((long)number))
+            : number;
+    }
+
+    private DateTimeOffset ReadDate(Number number)
+    {
+        var milliseconds = (long)number;
+        return milliseconds >= 0 && milliseconds < (DateTimeOffset.MaxValue - SerializerTime.Base).TotalMilliseconds
+            ? SerializerTime.Base.AddTicks(milliseconds * TimeSpan.TicksPerMillisecond)
+            : throw new FormatException($"The date before byte {_data.Offset} lies {milliseconds} ms after 1900, which is outside the calendar.");
+    }
+
+    private Array? ReadArray(ArrayTypeInfo info)
+    {
+        var count = _data.CheckCount((int)_data.UnpackNumber());
+        var array = info.GetArray(count);
+        switch (array)
+        {
+            case int[] numbers:
+                foreach (ref var number in numbers.AsSpan())
+                {
+                    number = (int)_data.UnpackNumber();
+                }
+
+                return array;
+            case object?[] items:
+                return ReadItems(items, info.ElementType);
+            default:
+                for (var i = 0; i < count; i++)
+                {
+                    array!.SetValue(Read(info.ElementType) ?? NoItem(info.ElementType), i);
+                }
+
+                return array;
+        }
+    }
+
+    /// <summary>An array of plain values would quietly take null for zero.</summary>
+    private static object? NoItem(RecordTypeInfo elementType) => elementType is NullableTypeInfo
+        ? null
+        : throw new InvalidCastException($"An array of {elementType.Type} has no place for nil.");
+
+    /// <summary>Fills an array of references; items of dropped kinds leave no gap.</summary>
+    private object?[] ReadItems(object?[] items, RecordTypeInfo elementType)
+    {
+        var kept = 0;
+        for (var i = 0; i < items.Length; i++)
+        {
+            var item = Read(elementType);
+            if (item != Dropped)
+            {
+                items[kept++] = item;
+            }
+        }
+
+        if (kept < items.Length)
+        {
+            var rest = (object?[])elementType.GetArray(kept)!;
+            Array.Copy(items, rest, kept);
+            return rest;
+        }
+
+        return items;
+    }
+
+    private object? ReadRecord(ComplexTypeInfo info)
+    {
+        var start = _data.Offset;
+        var mask = _data.UnpackNumber();
+        if (mask.IsNull)
+        {
+            return null;
+        }
+
+        if (info.IsBase)
+        {
+            info = info.GetType((int)mask);
+            mask = _data.UnpackNumber();
+        }
+        else if (info.IsChild)
+        {
+            mask = _data.UnpackNumber();
+        }
+
+        if (++_depth > MaxDepth)
+        {
+            throw new FormatException($"The records at byte {start} are nested more than {MaxDepth} levels deep.");
+        }
+
+        var instance = info.GetInstance();
+        ReadFields(info, info.GetAccessor(instance)!, (ulong)mask);
+        _depth--;
+        return info.IsDropped ? Dropped : instance;
+    }
+
+    private void ReadFields(ComplexTypeInfo info, IRecordAccessor record, ulong mask)
+    {
+        var fields = info.SpanFields;
+        if (fields.Length < 64 && mask >> fields.Length != 0)
+        {
+            throw new NewerDataException($"The data hold more fields of {info.Type.Name} than the {fields.Length} that this version knows. Use a newer version.");
+        }
+
+        var numbers = record as IRecordNumberAccessor;
+        for (var i = 0; mask != 0; i++, mask >>= 1)
+        {
+            if ((mask & 1) == 0)
+            {
+                continue;
+            }
+
+            var field = fields[i];
+            if (field.IsNumber && numbers is not null)
+            {
+                numbers.SetNumber(field.Index, ReadNumber(field.NumberType));
+            }
+            else
+            {
+                record.Set(field.Index, ReadKept(field.Type));
+            }
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace GeneratedCommon.Serialization.Binary;
+
+/// <summary>A place in the input; every read checks that the input still holds what it wants.</summary>
+public struct ReadBuffer(byte[] array, int offset, int last)
+{
+    public ReadBuffer(ArraySegment<byte> data)
+        : this(data.Array ?? [], data.Offset, data.Offset + data.Count)
+    {
+    }
+
+    public byte[] Array { get; } = array;
+
+    /// <summary>The position of the next byte.</summary>
+    public int Offset { get; private set; } = offset;
+
+    /// <summary>The position behind the last byte.</summary>
+    public int Last { get; } = last;
+
+    public readonly int Left => Last - Offset;
+
+    public readonly bool IsEmpty => Offset == Last;
+
+    public byte ReadByte() => Read(1)[0];
+
+    public short ReadInt16() => BinaryPrimitives.ReadInt16BigEndian(Read(2));
+
+    public ushort ReadUInt16() => BinaryPrimitives.ReadUInt16BigEndian(Read(2));
+
+    public int ReadInt32() => BinaryPrimitives.ReadInt32BigEndian(Read(4));
+
+    public uint ReadUInt32() => BinaryPrimitives.ReadUInt32BigEndian(Read(4));
+
+    public long ReadInt64() => BinaryPrimitives.ReadInt64BigEndian(Read(8));
+
+    public ulong ReadUInt64() => BinaryPrimitives.ReadUInt64BigEndian(Read(8));
+
+    public float ReadSingle() => BinaryPrimitives.ReadSingleBigEndian(Read(4));
+
+    public double ReadDouble() => BinaryPrimitives.ReadDoubleBigEndian(Read(8));
+
+    public string ReadString(Encoding encoding, int length) => encoding.GetString(Read(length));
+
+    public byte[] ReadBytes(int length) => Read(length).ToArray();
+
+    /// <summary>Refuses a count that the rest of the input can't hold, before anyone makes room for it.</summary>
+    public readonly int CheckCount(int count) => (uint)count <= (uint)Left
+        ? count
+        : throw new FormatException($"The data announce {(uint)count} elements before byte {Offset}, but only {Left} bytes follow.");
+
+    private ReadOnlySpan<byte> Read(int length)
+    {
+        if ((uint)length > (uint)Left)
+        {
+            throw new FormatException($"The data end at byte {Last}, but a value at byte {Offset} needs {(uint)length} more.");
+        }
+
+        var bytes = Array.AsSpan(Offset, length);
+        Offset += length;
+        return bytes;
+    }
+}

@@ -1,0 +1,10 @@
+using GeneratedCommon;
+using PvCommon.Tests.Records;
+
+[assembly: RecordRepository(typeof(Warehouse))]
+
+namespace PvCommon.Tests.Records;
+
+public class Warehouse;
+
+public sealed class CachedWarehouse : Warehouse;
