@@ -44,10 +44,12 @@ public sealed class FrameLoop
         World.StartComponents();
         _clock.FireTimers();
         World.Update(FramePhase.Posted);
+        World.Events.Process();
         World.Update(FramePhase.Update);
         World.Update(FramePhase.Driver);
         World.Routines.Step();
         World.LateUpdate();
+        World.Layout.Run();
         World.ForgetDestroyed();
     }
 

@@ -13,6 +13,8 @@ public abstract class QuarnBehaviour : EngineObject
 
     public Transform Transform => Object.Transform;
 
+    public RectTransform RectTransform => Object.RectTransform;
+
     public string Name => Object.Name;
 
     /// <summary>A disabled component is neither started nor updated.</summary>

@@ -28,6 +28,10 @@ public sealed class QuarnObject : EngineObject
 
     public Transform Transform { get; }
 
+    /// <summary>The place of an interface element.</summary>
+    public RectTransform RectTransform =>
+        Transform as RectTransform ?? throw new InvalidOperationException($"'{Name}' has no rectangle: create it with a RectTransform.");
+
     public World World { get; }
 
     public QuarnObject? Parent => Transform.Parent?.Object;
@@ -47,6 +51,7 @@ public sealed class QuarnObject : EngineObject
             {
                 _isActive = value;
                 RefreshActivity();
+                Transform.Parent?.OnChildrenChanged();
             }
         }
     }

@@ -6,12 +6,15 @@ namespace Quarn;
 public class Transform
 {
     private readonly List<Transform> _children = [];
-    private Vector3 _localPosition;
+    private Vector3 _offset;
     private Vector3 _localScale = Vector3.One;
     private Quaternion _localRotation = Quaternion.Identity;
     private Matrix3x2 _world = Matrix3x2.Identity;
     private float _depth;
     private bool _isWorldKnown;
+
+    /// <summary>Raised when a child came, went, was switched on or off, or changed its place among the others.</summary>
+    public event Action? ChildrenChanged;
 
     public QuarnObject Object { get; internal set; } = null!;
 
@@ -22,12 +25,8 @@ public class Transform
 
     public Vector3 LocalPosition
     {
-        get => _localPosition;
-        set
-        {
-            _localPosition = value;
-            Invalidate();
-        }
+        get => _offset + new Vector3(Origin, 0);
+        set => Offset = value - new Vector3(Origin, 0);
     }
 
     public Vector3 LocalScale
@@ -78,7 +77,7 @@ public class Transform
                 depth -= parent.Position.Z;
             }
 
-            LocalPosition = new Vector3(flat - LayoutOffset, depth);
+            LocalPosition = new Vector3(flat, depth);
         }
     }
 
@@ -98,8 +97,19 @@ public class Transform
         }
     }
 
-    /// <summary>What the surrounding layout adds to the local position.</summary>
-    protected virtual Vector2 LayoutOffset => Vector2.Zero;
+    /// <summary>The point of the parent from which <see cref="Offset"/> counts.</summary>
+    protected virtual Vector2 Origin => Vector2.Zero;
+
+    /// <summary>The stored place. It stays when the origin moves.</summary>
+    protected Vector3 Offset
+    {
+        get => _offset;
+        set
+        {
+            _offset = value;
+            Invalidate();
+        }
+    }
 
     private List<Transform>? Siblings => Parent?._children ?? Object.World.RootTransforms;
 
@@ -129,6 +139,7 @@ public class Transform
         Parent = parent;
         Siblings?.Add(this);
         Invalidate();
+        OnParentChanged();
         if (worldPositionStays)
         {
             Position = position;
@@ -172,10 +183,11 @@ public class Transform
         }
     }
 
-    /// <summary>A child came, went or changed its place among the others.</summary>
-    protected virtual void OnChildrenChanged()
+    protected virtual void OnParentChanged()
     {
     }
+
+    protected internal virtual void OnChildrenChanged() => ChildrenChanged.Raise(this);
 
     internal void Detach()
     {
@@ -205,16 +217,16 @@ public class Transform
 
         // Half a turn about x or y mirrors, like a card seen from behind.
         var rotation = Matrix4x4.CreateFromQuaternion(_localRotation);
-        var offset = LayoutOffset;
+        var place = LocalPosition;
         var local = new Matrix3x2(
             rotation.M11 * _localScale.X,
             rotation.M12 * _localScale.X,
             rotation.M21 * _localScale.Y,
             rotation.M22 * _localScale.Y,
-            _localPosition.X + offset.X,
-            _localPosition.Y + offset.Y);
+            place.X,
+            place.Y);
         _world = Parent is { } parent ? local * parent.WorldMatrix : local;
-        _depth = _localPosition.Z + (Parent?.Position.Z ?? 0);
+        _depth = place.Z + (Parent?.Position.Z ?? 0);
         _isWorldKnown = true;
     }
 }

@@ -10,19 +10,22 @@ public sealed class World
     private readonly List<IDrawPass> _drawPasses = [];
     private readonly int _mainThread = Environment.CurrentManagedThreadId;
 
-    internal World()
-    {
-    }
+    internal World() => Events = new EventSystem(this);
 
     public static World Current => _current ?? throw new InvalidOperationException("No frame loop exists yet: create a FrameLoop first.");
 
     public RoutineRunner Routines { get; } = new();
+
+    /// <summary>Hands pointers, keys and gamepads to the interface.</summary>
+    public EventSystem Events { get; }
 
     public bool IsMainThread => Environment.CurrentManagedThreadId == _mainThread;
 
     public bool IsPaused { get; private set; }
 
     public IEnumerable<QuarnObject> Roots => RootTransforms.Select(root => root.Object);
+
+    internal LayoutQueue Layout { get; } = new();
 
     internal List<Transform> RootTransforms { get; } = [];
 

@@ -1,0 +1,7 @@
+namespace Quarn;
+
+public enum Axis
+{
+    Horizontal,
+    Vertical,
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>
+/// Draws all interface elements below it, later siblings in front. Its middle is the origin of the world, and it is as
+/// large as <see cref="Screen.ReferenceSize"/>.
+/// </summary>
+public sealed class Canvas : QuarnBehaviour, IDrawPass
+{
+    private static readonly Rect Visible = Rect.FromCorners(-Screen.ReferenceSize / 2, Screen.ReferenceSize / 2);
+
+    private readonly DrawWalk _draw = new();
+    private DrawView? _view;
+
+    public int DrawOrder { get; init; }
+
+    /// <summary>A canvas of the right size with nothing on it.</summary>
+    public static Canvas Create(string name, int drawOrder = 0, QuarnObject? parent = null) =>
+        new QuarnObject(name, new RectTransform { SizeDelta = Screen.ReferenceSize }, parent)
+            .AddComponent(new Canvas { DrawOrder = drawOrder });
+
+    /// <summary>From a place in the window, in pixels from its lower left corner, to one on the interface.</summary>
+    public static Vector2 FromWindow(Vector2 pixels) => ((pixels - Screen.Viewport.Min) / Screen.Scale) + Visible.Min;
+
+    public void Draw(DrawList list)
+    {
+        if (_view?.Viewport != Screen.Viewport)
+        {
+            _view = new DrawView(Visible, Screen.Viewport);
+        }
+
+        list.View = _view;
+        _draw.List = list;
+        _draw.Run(this);
+    }
+
+    internal static Vector2 SnapToPixel(Vector2 point)
+    {
+        var pixels = (point - Visible.Min) * Screen.Scale;
+        return (new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) / Screen.Scale) + Visible.Min;
+    }
+
+    private sealed class DrawWalk : GraphicWalk
+    {
+        public DrawList List { get; set; } = null!;
+
+        protected override void Visit(Graphic graphic, in GraphicContext context)
+        {
+            if (context.Clip is { } clip && !clip.Overlaps(graphic.RectTransform.WorldBounds))
+            {
+                return;
+            }
+
+            List.Clip = context.Clip;
+            graphic.Draw(List, context.Alpha);
+        }
+    }
+}

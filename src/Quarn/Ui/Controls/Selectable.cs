@@ -1,0 +1,163 @@
+namespace Quarn;
+
+/// <summary>A control that the player can point at, press and select.</summary>
+public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler,
+    ISelectHandler, IDeselectHandler, IMoveHandler
+{
+    private bool _interactable = true;
+    private ColorBlock _colors = ColorBlock.Default;
+    private bool _isHovered;
+    private bool _isPressed;
+    private bool _isSelected;
+
+    /// <summary>The control's own switch; a <see cref="CanvasGroup"/> above can lock it too.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            _interactable = value;
+            RefreshState();
+        }
+    }
+
+    public bool IsInteractable
+    {
+        get
+        {
+            for (var node = Object; node is not null; node = node.Parent)
+            {
+                if (node.GetComponent<CanvasGroup>() is { Interactable: false, Enabled: true })
+                {
+                    return false;
+                }
+            }
+
+            return _interactable;
+        }
+    }
+
+    public Transition Transition { get; set; } = Transition.ColorTint;
+
+    public ColorBlock Colors
+    {
+        get => _colors;
+        set
+        {
+            _colors = value;
+            if (IsAwake)
+            {
+                OnStateChanged(State, true);
+            }
+        }
+    }
+
+    /// <summary>What shows the state; without one, the first graphic on the same object.</summary>
+    public Graphic? TargetGraphic { get; set; }
+
+    public SelectionState State { get; private set; }
+
+    public void Select() => Object.World.Events.Selected = Object;
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (e.Button != PointerButtons.Primary)
+        {
+            return;
+        }
+
+        if (IsInteractable)
+        {
+            Select();
+        }
+
+        _isPressed = true;
+        RefreshState();
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        if (e.Button == PointerButtons.Primary)
+        {
+            _isPressed = false;
+            RefreshState();
+        }
+    }
+
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        _isHovered = true;
+        RefreshState();
+    }
+
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        _isHovered = false;
+        RefreshState();
+    }
+
+    public virtual void OnSelect()
+    {
+        _isSelected = true;
+        RefreshState();
+    }
+
+    public virtual void OnDeselect()
+    {
+        _isSelected = false;
+        RefreshState();
+    }
+
+    public virtual void OnMove(MoveDirection direction) => Object.World.Events.SelectNeighbour(Object, direction);
+
+    internal void RefreshState()
+    {
+        if (IsAwake && GetState() is var state && state != State)
+        {
+            State = state;
+            OnStateChanged(state, false);
+        }
+    }
+
+    /// <summary>Shows a new state.</summary>
+    /// <param name="state">The state.</param>
+    /// <param name="isInstant">Whether to skip the fade.</param>
+    protected virtual void OnStateChanged(SelectionState state, bool isInstant)
+    {
+        if (Transition == Transition.ColorTint && TargetGraphic.Exists())
+        {
+            var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
+            TargetGraphic.CrossFadeColor(_colors[state] * multiplier, isInstant ? 0 : _colors.FadeSeconds);
+        }
+    }
+
+    protected override void Awake() => TargetGraphic ??= Object.GetComponent<Graphic>();
+
+    protected override void OnEnable()
+    {
+        Object.World.Events.Controls.Add(this);
+        _isSelected = Object.World.Events.Selected == Object;
+        State = GetState();
+        OnStateChanged(State, true);
+    }
+
+    protected override void OnDisable()
+    {
+        Object.World.Events.Controls.Remove(this);
+        _isHovered = false;
+        _isPressed = false;
+        if (Object.World.Events.Selected == Object)
+        {
+            Object.World.Events.Selected = null;
+        }
+    }
+
+    private SelectionState GetState() => this switch
+    {
+        { IsInteractable: false } => SelectionState.Disabled,
+        { _isPressed: true, _isHovered: true } => SelectionState.Pressed,
+        { _isSelected: true } => SelectionState.Selected,
+        { _isHovered: true } => SelectionState.Highlighted,
+        _ => SelectionState.Normal,
+    };
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>A value that the player sets by dragging, or that only shows how full something is.</summary>
+public class Slider : Selectable, IDragHandler
+{
+    private const int KeySteps = 10;
+
+    private float _minimum;
+    private float _maximum = 1;
+    private float _value;
+    private bool _isWhole;
+
+    /// <summary>Raised by every change, from the player or from code.</summary>
+    public event Action<float>? ValueChanged;
+
+    public float Minimum
+    {
+        get => _minimum;
+        set
+        {
+            _minimum = value;
+            Value = _value;
+        }
+    }
+
+    public float Maximum
+    {
+        get => _maximum;
+        set
+        {
+            _maximum = value;
+            Value = _value;
+        }
+    }
+
+    /// <summary>Whether the value has no fraction.</summary>
+    public bool IsWhole
+    {
+        get => _isWhole;
+        set
+        {
+            _isWhole = value;
+            Value = _value;
+        }
+    }
+
+    /// <summary>Kept within the range.</summary>
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(_isWhole ? MathF.Round(value) : value, _minimum, MathF.Max(_minimum, _maximum));
+            var isChanged = value != _value;
+            _value = value;
+            Show();
+            if (isChanged)
+            {
+                ValueChanged.Raise(value, this);
+            }
+        }
+    }
+
+    /// <summary>The value as a share of the range, from 0 to 1.</summary>
+    public float NormalizedValue
+    {
+        get => _maximum > _minimum ? (_value - _minimum) / (_maximum - _minimum) : 0;
+        set => Value = _minimum + ((_maximum - _minimum) * value);
+    }
+
+    /// <summary>Reaches from the left edge of its parent to the value.</summary>
+    public RectTransform? Fill { get; set; }
+
+    /// <summary>Stands at the value.</summary>
+    public RectTransform? Handle { get; set; }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        OnDrag(e);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (e.Button != PointerButtons.Primary || !IsInteractable)
+        {
+            return;
+        }
+
+        var track = Handle?.Parent as RectTransform ?? RectTransform;
+        if (track.Width > 0 && Matrix3x2.Invert(track.WorldMatrix, out var toLocal))
+        {
+            NormalizedValue = Math.Clamp((Vector2.Transform(e.Position, toLocal).X - track.Rect.X) / track.Width, 0, 1);
+        }
+    }
+
+    public override void OnMove(MoveDirection direction)
+    {
+        if (!IsInteractable || direction is MoveDirection.Up or MoveDirection.Down)
+        {
+            base.OnMove(direction);
+            return;
+        }
+
+        var step = (_maximum - _minimum) / KeySteps;
+        step = _isWhole ? MathF.Max(1, MathF.Round(step)) : step;
+        Value += direction == MoveDirection.Right ? step : -step;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Fill is not null)
+        {
+            Fill.AnchorMin = Fill.AnchorMin with { X = 0 };
+            Fill.AnchorMax = Fill.AnchorMax with { X = NormalizedValue };
+        }
+
+        if (Handle is not null)
+        {
+            Handle.AnchorMin = Handle.AnchorMin with { X = NormalizedValue };
+            Handle.AnchorMax = Handle.AnchorMax with { X = NormalizedValue };
+        }
+    }
+}

@@ -1,0 +1,97 @@
+namespace Quarn;
+
+/// <summary>A control that is on or off.</summary>
+public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
+{
+    private const float FadeSeconds = 0.1f;
+
+    private bool _isOn;
+    private ToggleGroup? _group;
+
+    /// <summary>Raised by every change, from the player or from code.</summary>
+    public event Action<bool>? ValueChanged;
+
+    /// <summary>Switching one toggle of a group on switches the others off; they are told first.</summary>
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            if (value == _isOn || (!value && _group is { AllowsNone: false } && IsAwake))
+            {
+                return;
+            }
+
+            _isOn = value;
+            if (value)
+            {
+                _group?.SwitchOffOthers(this);
+            }
+
+            Announce();
+        }
+    }
+
+    public ToggleGroup? Group
+    {
+        get => _group;
+        set
+        {
+            _group?.Remove(this);
+            _group = value;
+            _group?.Add(this);
+        }
+    }
+
+    /// <summary>Shown only while the toggle is on.</summary>
+    public Graphic? CheckGraphic { get; set; }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (e.Button == PointerButtons.Primary)
+        {
+            Switch();
+        }
+    }
+
+    public void OnSubmit() => Switch();
+
+    internal void SetWithoutGroup(bool isOn)
+    {
+        if (isOn != _isOn)
+        {
+            _isOn = isOn;
+            Announce();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ShowCheck(0);
+    }
+
+    protected override void OnDestroy() => _group?.Remove(this);
+
+    private void Switch()
+    {
+        if (IsInteractable)
+        {
+            IsOn = !IsOn;
+        }
+    }
+
+    private void Announce()
+    {
+        ShowCheck(FadeSeconds);
+        ValueChanged.Raise(_isOn, this);
+    }
+
+    private void ShowCheck(float seconds)
+    {
+        if (CheckGraphic.Exists())
+        {
+            CheckGraphic.CrossFadeAlpha(_isOn ? 1 : 0, seconds);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quarn;
+
+/// <summary>How a control shows its state.</summary>
+public enum Transition
+{
+    None,
+    ColorTint,
+}

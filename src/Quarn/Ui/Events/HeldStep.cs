@@ -1,0 +1,28 @@
+namespace Quarn;
+
+/// <summary>Repeats a step while it is held: at once, after a delay, then at a steady rate.</summary>
+internal struct HeldStep<T>
+    where T : struct
+{
+    private T? _held;
+    private double _next;
+
+    /// <summary>Whether the held step is due now.</summary>
+    public bool IsDue(T? held, float delay, float perSecond)
+    {
+        if (!EqualityComparer<T?>.Default.Equals(held, _held))
+        {
+            _held = held;
+            _next = Time.RealTime + delay;
+            return held is not null;
+        }
+
+        if (held is null || Time.RealTime < _next)
+        {
+            return false;
+        }
+
+        _next = Time.RealTime + (1 / perSecond);
+        return true;
+    }
+}

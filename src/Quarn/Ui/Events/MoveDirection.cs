@@ -1,0 +1,9 @@
+namespace Quarn;
+
+public enum MoveDirection
+{
+    Up,
+    Right,
+    Down,
+    Left,
+}

@@ -1,0 +1,153 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>An interface element that can be seen.</summary>
+public abstract class Graphic : QuarnBehaviour
+{
+    private readonly GraphicMesh _mesh = new();
+    private Color _color = Color.White;
+    private Gradient? _gradient;
+    private bool _isMeshKnown;
+    private float _meshScale;
+    private Color _fadeFrom;
+    private Color _fadeTo = Color.White;
+    private float _fadeSeconds;
+    private float _fadeTime;
+
+    public Color Color
+    {
+        get => _color;
+        set => Change(ref _color, value);
+    }
+
+    public Gradient? Gradient
+    {
+        get => _gradient;
+        set => Change(ref _gradient, value);
+    }
+
+    public Shadow? Shadow { get; set; }
+
+    /// <summary>A special colouring of the element's pixels.</summary>
+    public DrawEffect? Effect { get; set; }
+
+    /// <summary>Whether pointers meet this element instead of those behind it. It does so even when it is transparent.</summary>
+    public bool ReceivesPointer { get; set; } = true;
+
+    /// <summary>What the element's colours are multiplied with at present; the cross-fades change it.</summary>
+    public Color Tint { get; private set; } = Color.White;
+
+    /// <summary>Moves the tint to another colour, whatever the time scale. An inactive element takes it at once.</summary>
+    public void CrossFadeColor(Color color, float seconds)
+    {
+        _fadeFrom = Tint;
+        _fadeTo = color;
+        _fadeSeconds = seconds;
+        _fadeTime = 0;
+        if (seconds <= 0 || !Object.ActiveInHierarchy)
+        {
+            _fadeSeconds = 0;
+            Tint = color;
+        }
+    }
+
+    public void CrossFadeAlpha(float alpha, float seconds) => CrossFadeColor(_fadeTo.WithAlpha(alpha), seconds);
+
+    /// <summary>Whether a point of the world lies on the element.</summary>
+    public virtual bool Contains(Vector2 point) => RectTransform.Contains(point);
+
+    internal void Draw(DrawList list, float alpha)
+    {
+        var tint = Tint.WithAlpha(Tint.A * alpha);
+        if (tint.A <= 0)
+        {
+            return;
+        }
+
+        var matrix = Transform.WorldMatrix;
+        var scale = GetPixelScale(matrix);
+        if (!_isMeshKnown || _meshScale != scale || !IsMeshCurrent)
+        {
+            _mesh.Clear();
+            Build(_mesh, scale);
+            if (_gradient is { } gradient)
+            {
+                _mesh.Apply(gradient);
+            }
+
+            _isMeshKnown = true;
+            _meshScale = scale;
+        }
+
+        if (SnapsToPixels && matrix.M12 == 0 && matrix.M21 == 0)
+        {
+            matrix.Translation = Canvas.SnapToPixel(matrix.Translation);
+        }
+
+        if (Shadow is { } shadow)
+        {
+            var behind = Matrix3x2.CreateTranslation(shadow.Offset) * matrix;
+            _mesh.Draw(list, behind, shadow.Color.WithAlpha(shadow.Color.A * tint.A), Effect, true);
+        }
+
+        _mesh.Draw(list, matrix, tint, Effect);
+    }
+
+    /// <summary>Whether thin lines stay sharp by keeping the element on whole pixels of the window.</summary>
+    protected virtual bool SnapsToPixels => false;
+
+    /// <summary>False when something outside the element has made its mesh useless.</summary>
+    protected virtual bool IsMeshCurrent => true;
+
+    /// <summary>Draws the element into an empty mesh, in its own coordinates.</summary>
+    /// <param name="mesh">Takes the triangles.</param>
+    /// <param name="scale">Pixels of the window per unit.</param>
+    protected abstract void Build(GraphicMesh mesh, float scale);
+
+    /// <summary>Makes the next drawing build the mesh again.</summary>
+    protected void MarkMeshChanged() => _isMeshKnown = false;
+
+    protected void Change<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            MarkMeshChanged();
+        }
+    }
+
+    protected override void Awake() => RectTransform.Resized += MarkMeshChanged;
+
+    protected override void OnDestroy()
+    {
+        if (IsAwake)
+        {
+            RectTransform.Resized -= MarkMeshChanged;
+        }
+    }
+
+    protected override void Update()
+    {
+        if (_fadeSeconds <= 0)
+        {
+            return;
+        }
+
+        _fadeTime += Time.UnscaledDeltaTime;
+        var share = MathF.Min(1, _fadeTime / _fadeSeconds);
+        Tint = Color.Lerp(_fadeFrom, _fadeTo, share);
+        if (share >= 1)
+        {
+            _fadeSeconds = 0;
+        }
+    }
+
+    private static float GetPixelScale(in Matrix3x2 matrix)
+    {
+        // In steps, so that an element which grows or shrinks for a moment isn't built anew in every frame.
+        const float Step = 0.25f;
+        var size = new Vector2(matrix.M11, matrix.M12).Length();
+        return Screen.Scale * MathF.Max(Step, MathF.Round(size / Step) * Step);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quarn;
+
+public enum Corner
+{
+    UpperLeft,
+    UpperRight,
+    LowerLeft,
+    LowerRight,
+}

@@ -1,0 +1,93 @@
+namespace Quarn;
+
+/// <summary>
+/// Children one after the other. Each gets its preferred length, or keeps the one it has; flexible ones share what is
+/// left over, and all give way down to their minimum when there is too little. Across, they fill the element.
+/// </summary>
+public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
+{
+    private float _spacing;
+    private bool _fillsAcross = true;
+
+    public float Spacing
+    {
+        get => _spacing;
+        set => Change(ref _spacing, value);
+    }
+
+    /// <summary>Whether the children become as wide as the element (as high, in a horizontal group).</summary>
+    public bool FillsAcross
+    {
+        get => _fillsAcross;
+        set => Change(ref _fillsAcross, value);
+    }
+
+    public override LayoutSize GetLayoutSize(Axis axis)
+    {
+        var children = ArrangedChildren;
+        var minimum = 0f;
+        var preferred = 0f;
+        for (var i = 0; i < children.Count; i++)
+        {
+            var childMinimum = LayoutSize.GetMinimum(children[i], axis);
+            var childPreferred = LayoutSize.GetPreferred(children[i], axis);
+            if (axis == direction)
+            {
+                var gap = i == 0 ? 0 : _spacing;
+                minimum += gap + childMinimum;
+                preferred += gap + childPreferred;
+            }
+            else
+            {
+                minimum = MathF.Max(minimum, childMinimum);
+                preferred = MathF.Max(preferred, childPreferred);
+            }
+        }
+
+        return new LayoutSize(minimum + GetPadding(axis), preferred + GetPadding(axis));
+    }
+
+    protected override void ArrangeChildren(Axis axis)
+    {
+        var children = ArrangedChildren;
+        var room = (axis == Axis.Horizontal ? RectTransform.Width : RectTransform.Height) - GetPadding(axis);
+        if (axis == direction)
+        {
+            ArrangeAlong(children, room);
+            return;
+        }
+
+        for (var i = 0; i < children.Count; i++)
+        {
+            var size = _fillsAcross ? room : LayoutSize.GetPreferred(children[i], axis);
+            Place(children[i], axis, GetStart(axis, size), size);
+        }
+    }
+
+    private void ArrangeAlong(IReadOnlyList<RectTransform> children, float room)
+    {
+        var minimum = 0f;
+        var preferred = 0f;
+        var flexible = 0f;
+        for (var i = 0; i < children.Count; i++)
+        {
+            minimum += LayoutSize.GetMinimum(children[i], direction);
+            preferred += LayoutSize.GetPreferred(children[i], direction);
+            flexible += LayoutSize.Of(children[i], direction).Flexible ?? 0;
+        }
+
+        room -= _spacing * Math.Max(0, children.Count - 1);
+        var spare = MathF.Max(0, room - preferred);
+        var shrink = preferred > room && preferred > minimum ? MathF.Min(1, (preferred - room) / (preferred - minimum)) : 0;
+        var used = flexible > 0 ? MathF.Max(room, preferred) : preferred - ((preferred - minimum) * shrink);
+        var position = GetStart(direction, used + (_spacing * Math.Max(0, children.Count - 1)));
+        for (var i = 0; i < children.Count; i++)
+        {
+            var size = LayoutSize.GetPreferred(children[i], direction);
+            size -= (size - LayoutSize.GetMinimum(children[i], direction)) * shrink;
+            size += flexible > 0 ? spare * (LayoutSize.Of(children[i], direction).Flexible ?? 0) / flexible : 0;
+            Place(children[i], direction, position, size);
+            position += size + _spacing;
+        }
+    }
+}
