@@ -1,34 +1,43 @@
-using System.Diagnostics;
-using System.Numerics;
+using Gloamvale.Content.Building;
+using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
-using Gloamvale.Content.Pictures.Marching;
-using SkiaSharp;
+using Gloamvale.Content.Pictures.Sheets;
 
 namespace Gloamvale.Content.Pictures;
 
+/// <summary>Draws everything that the game shows.</summary>
 internal static class PictureBuild
 {
+    private static readonly string Tools = Fingerprint.OfCode(Folders.Code("Pictures/Marching")) + Fingerprint.OfCode(Folders.Code("Pictures/Sheets"));
+
+    private static readonly Figure[] Figures = [new Hero()];
+
     public static int Run(string[] options)
     {
-        var view = new View(240, 28){Outline=4};
-        using var sheet = new SKBitmap(8 * 300, 2 * 340);
-        using var canvas = new SKCanvas(sheet);
-        canvas.Clear(new SKColor(0x5E, 0x6B, 0x5E));
-        canvas.DrawRect(0, 340, 1200, 340, new SKPaint { Color = new SKColor(0xC8, 0xC0, 0xA8) });
-        var watch = Stopwatch.StartNew();
-        for (var row = 0; row < 2; row++)
-            for (var dir = 0; dir < 8; dir++)
-            {
-                var clay = new Clay();
-                var pose = row % 2 == 0 ? new Pose() : new Pose { Legs = new Sides(30, -30), Arms = new Sides(-30, 30), Bob = 0.01f };
-                clay.In(Matrix4x4.CreateRotationY(-dir * MathF.PI / 4), () => Hero.Shape(clay, pose));
-                var picture = Painter.Paint(clay, view);
-                using var bitmap = picture.ToBitmap();
-                canvas.DrawBitmap(bitmap, 150 + dir * 300 + picture.Left, 290 + row * 340 + picture.Top, new SKSamplingOptions(SKFilterMode.Nearest));
-            }
-        Console.WriteLine(watch.ElapsedMilliseconds / 32 + " ms each");
-        using var file = File.Create(options.Length > 0 ? options[0] : "/tmp/sheet.png");
-        sheet.Encode(file, SKEncodedImageFormat.Png, 100);
+        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products)]);
+        if (options is ["--contact", ..])
+        {
+            using var contact = new ContactSheet();
+            foreach (var figure in Figures)
+                contact.Save(AssetOf(figure.Name), Path.Combine(Folders.Root, "artifacts", "contact", figure.Name + ".png"));
+        }
         return 0;
+    }
+
+    private static string AssetOf(string name) => $"kinemora/{name}/prefab/{name}_{name}";
+
+    // The sheet and the way to play it come out of one drawing.
+    private static IEnumerable<Product> Products(Figure figure)
+    {
+        var texture = $"kinemora/{figure.Name}/{figure.Name}";
+        var fingerprint = Fingerprint.Of(Tools, Fingerprint.OfCode(Folders.Code("Pictures/Figures")), File.ReadAllText(figure.Source));
+        var drawn = new Lazy<(byte[] Sheet, Quarn.KinemoraTemplate Template)>(() => FigureSheet.Draw(figure, texture));
+        yield return new Product(texture + ".png", fingerprint, () => drawn.Value.Sheet);
+        yield return new Product(AssetOf(figure.Name) + ".kinemora", fingerprint, () =>
+        {
+            using var file = new MemoryStream();
+            drawn.Value.Template.Write(file);
+            return file.ToArray();
+        });
     }
 }

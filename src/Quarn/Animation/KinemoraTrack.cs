@@ -1,9 +1,14 @@
 namespace Quarn;
 
 /// <summary>The keys of one channel of one part, in the order of their frames.</summary>
-public sealed record KinemoraTrack(int Part, KinemoraChannel Channel, int[] Frames, float[] Values)
+/// <param name="Part">The part's number.</param>
+/// <param name="Channel">What the keys set.</param>
+/// <param name="Frames">The frame of each key.</param>
+/// <param name="Values">The value of each key.</param>
+/// <param name="Jumps">Whether each value holds until the next key instead of gliding there.</param>
+public sealed record KinemoraTrack(int Part, KinemoraChannel Channel, int[] Frames, float[] Values, bool Jumps = false)
 {
-    private bool Holds => Channel is KinemoraChannel.Cell or KinemoraChannel.Order;
+    private bool Holds => Jumps || Channel is KinemoraChannel.Cell or KinemoraChannel.Order;
 
     /// <summary>The value at a moment between the keys.</summary>
     public float At(float frame)

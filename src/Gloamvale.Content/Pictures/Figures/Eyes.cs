@@ -38,7 +38,7 @@ internal sealed record Eyes(float Spread, float Height, float Front)
         var x = side * Spread;
         switch (face)
         {
-            case Face.Asleep:
+            case Face.Asleep or Face.Yawning:
                 Line(clay, Dark, new Vector2(x - Size, Height - Size * 0.3f), new Vector2(x, Height - Size * 0.75f), new Vector2(x + Size, Height - Size * 0.3f));
                 break;
             case Face.Happy:
@@ -66,8 +66,8 @@ internal sealed record Eyes(float Spread, float Height, float Front)
             case Face.Surprised or Face.Hurt:
                 Spot(clay, Dark, 0, y, Size * 0.5f, Size * 0.6f);
                 break;
-            case Face.Happy:
-                Spot(clay, Dark, 0, y, Size * 0.8f, Size * 0.6f);
+            case Face.Happy or Face.Yawning:
+                Spot(clay, Dark, 0, y, Size * 0.8f, Size * (face == Face.Happy ? 0.6f : 0.95f));
                 break;
             default:
                 Line(clay, Dark, new Vector2(-Size * 0.55f, y + Size * 0.15f), new Vector2(0, y - Size * 0.1f), new Vector2(Size * 0.55f, y + Size * 0.15f));

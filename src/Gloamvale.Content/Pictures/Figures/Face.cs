@@ -8,4 +8,5 @@ internal enum Face
     Asleep,
     Happy,
     Surprised,
+    Yawning,
 }

@@ -4,7 +4,7 @@ using Gloamvale.Content.Pictures.Marching;
 namespace Gloamvale.Content.Pictures.Figures;
 
 /// <summary>The player's character: wild auburn hair, a long red scarf, a blue tunic.</summary>
-internal static class Hero
+internal sealed class Hero() : Figure("player_00")
 {
     private static readonly Material Skin = new(Palette.Parse("#FFDDBF")) { Gloss = 0.05f, Shade = Palette.Parse("#D9968C") };
     private static readonly Material Hair = new(Palette.Parse("#C8692E")) { Gloss = 0.35f, Shade = Palette.Parse("#7E3440") };
@@ -23,48 +23,42 @@ internal static class Hero
         Brow = new Material(Palette.Parse("#7E3440")) { Flat = true },
     };
 
-    public static void Shape(Clay clay, Pose pose)
+    public override IReadOnlyList<Motion> Motions { get; } =
+        [HumanMotions.Walk(12), HumanMotions.Strike(7, 26), HumanMotions.Recoil(), HumanMotions.Shoot(), .. HumanMotions.Daily()];
+
+    public override Gear Gear(Pose pose)
     {
-        var body = new Biped(clay, pose);
+        var body = new Biped(pose);
+        return new Gear(
+            Clay.Turn(new Vector3(78, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.19f, 0.01f) * body.Arm(right: true),
+            Clay.Turn(new Vector3(0, 62, 0)) * Matrix4x4.CreateTranslation(0.05f, -0.14f, 0.05f) * body.Arm(right: false),
+            body.Head);
+    }
+
+    public override void Shape(Clay clay, Pose pose)
+    {
+        var body = new Biped(pose);
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
         {
-            body.InLeg(right, () =>
+            clay.In(body.Leg(right), () =>
             {
-                clay.Part().Limb(Trousers, new Vector3(0, 0.03f, 0), new Vector3(0, -0.09f, 0), 0.07f, 0.06f);
-                clay.Part().Ball(Leather, new Vector3(0, -0.135f, 0.03f), new Vector3(0.07f, 0.062f, 0.105f));
-                clay.Ball(Leather, new Vector3(0, -0.085f, 0), new Vector3(0.072f, 0.035f, 0.072f), 0.03f);
+                clay.Part().Limb(Trousers, new Vector3(0, 0.03f, 0), new Vector3(0, -0.11f, 0), 0.07f, 0.06f);
+                clay.Part().Ball(Leather, new Vector3(0, -0.165f, 0.03f), new Vector3(0.074f, 0.065f, 0.11f));
+                clay.Ball(Leather, new Vector3(0, -0.11f, 0), new Vector3(0.076f, 0.038f, 0.076f), 0.03f);
             });
         }
-        body.InTrunk(() =>
-        {
-            clay.Part();
-            clay.Limb(Tunic, new Vector3(0, 0.27f, 0), new Vector3(0, 0.43f, 0), 0.15f, 0.1f);
-            clay.Disc(Tunic, new Vector3(0, 0.19f, 0), 0.185f, 0.045f, 0.03f, 0.09f);
-            clay.Paint(() => clay.Disc(Trim, new Vector3(0, 0.165f, 0), 0.4f, 0.025f, 0));
-            clay.Part().Ring(Leather, new Vector3(0, 0.29f, 0), 0.148f, 0.024f);
-            clay.Part().Box(Gold, new Vector3(0, 0.29f, 0.168f), new Vector3(0.034f, 0.03f, 0.014f), 0.01f);
-            clay.Part().Ring(Scarf, new Vector3(0, 0.475f, 0), 0.1f, 0.05f, turn: new Vector3(6, 0, 0));
-            // The scarf's two ends trail behind and answer every step.
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            {
-                clay.Chain(Scarf,
-                [
-                    (new Vector3(side * 0.03f, 0.46f, -0.11f), 0.04f),
-                    (new Vector3(side * 0.075f + pose.Sway * 0.03f, 0.38f + pose.Flap * 0.02f, -0.2f), 0.045f),
-                    (new Vector3(side * 0.1f + pose.Sway * 0.07f, 0.27f + pose.Flap * 0.05f + side * 0.03f, -0.27f), 0.05f),
-                ], 0.02f);
-            }
-        });
+        clay.In(body.Trunk, () => ShapeTrunk(clay, pose));
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
         {
-            body.InArm(right, () =>
+            clay.In(body.Arm(right), () =>
             {
                 clay.Part().Limb(Tunic, Vector3.Zero, new Vector3(0, -0.11f, 0), 0.055f, 0.066f);
                 clay.Part().Ring(Trim, new Vector3(0, -0.145f, 0), 0.046f, 0.02f);
                 clay.Part().Ball(Skin, new Vector3(0, -0.19f, 0.005f), 0.058f);
+                Props.Shape(clay, pose.Prop, right);
             });
         }
-        body.InHead(() =>
+        clay.In(body.Head, () =>
         {
             clay.Part();
             clay.Ball(Skin, new Vector3(0, 0.175f, 0), new Vector3(0.275f, 0.245f, 0.25f));
@@ -74,6 +68,27 @@ internal static class Hero
         });
     }
 
+    private static void ShapeTrunk(Clay clay, Pose pose)
+    {
+        clay.Part().Limb(Tunic, new Vector3(0, 0.27f, 0), new Vector3(0, 0.43f, 0), 0.15f, 0.1f);
+        clay.Disc(Tunic, new Vector3(0, 0.225f, 0), 0.18f, 0.04f, 0.03f, 0.08f);
+        clay.Paint(() => clay.Disc(Trim, new Vector3(0, 0.2f, 0), 0.4f, 0.025f, 0));
+        clay.Part().Ring(Leather, new Vector3(0, 0.305f, 0), 0.146f, 0.024f);
+        clay.Part().Box(Gold, new Vector3(0, 0.305f, 0.166f), new Vector3(0.034f, 0.03f, 0.014f), 0.01f);
+        clay.Part().Ring(Scarf, new Vector3(0, 0.475f, 0), 0.1f, 0.05f, turn: new Vector3(6, 0, 0));
+        // The scarf's two ends trail behind and answer every step; under someone who lies on them they are flat.
+        var away = pose.Fall < 0 ? 1 + pose.Fall * 0.008f : 1;
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            clay.Chain(Scarf,
+            [
+                (new Vector3(side * 0.03f, 0.46f, -0.11f), 0.04f),
+                (new Vector3(side * 0.075f + pose.Sway * 0.03f, 0.38f + pose.Flap * 0.02f, -0.2f * away), 0.045f),
+                (new Vector3(side * 0.1f + pose.Sway * 0.07f, 0.27f + pose.Flap * 0.05f + side * 0.03f, -0.27f * away), 0.05f),
+            ], 0.02f);
+        }
+    }
+
     private static void ShapeHair(Clay clay, Pose pose)
     {
         clay.Part();
@@ -81,11 +96,11 @@ internal static class Hero
         clay.Ball(Hair, new Vector3(0, 0.13f, -0.13f), new Vector3(0.25f, 0.16f, 0.17f), 0.08f);
         // The face looks out of a soft window between the fringe and the cheeks.
         clay.Carve(() => clay.Ball(Hair, new Vector3(0, 0.06f, 0.3f), new Vector3(0.26f, 0.185f, 0.29f), 0.02f));
-        foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.2f, 0.17f, 0.05f), (-0.09f, 0.2f, 0.055f), (0.03f, 0.185f, 0.06f), (0.15f, 0.2f, 0.055f)])
+        foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.19f, 0.22f, 0.045f), (-0.09f, 0.2f, 0.055f), (0.03f, 0.19f, 0.06f), (0.13f, 0.23f, 0.05f)])
             clay.Limb(Hair, new Vector3(x * 0.75f, 0.36f, 0.18f), new Vector3(x + 0.045f, low, 0.268f - MathF.Abs(x + 0.045f) * 0.42f), width, 0.008f, 0.03f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            clay.Limb(Hair, new Vector3(side * 0.25f, 0.24f, 0.06f), new Vector3(side * 0.285f, 0.03f, 0.07f), 0.06f, 0.01f, 0.03f);
+            clay.Limb(Hair, new Vector3(side * 0.26f, 0.24f, 0.01f), new Vector3(side * 0.285f, 0.03f, 0.01f), 0.06f, 0.01f, 0.03f);
             clay.Limb(Hair, new Vector3(side * 0.22f, 0.22f, -0.08f), new Vector3(side * 0.37f, 0.09f, -0.13f), 0.1f, 0.01f, 0.05f);
             clay.Limb(Hair, new Vector3(side * 0.16f, 0.16f, -0.16f), new Vector3(side * 0.25f, 0.0f, -0.27f), 0.1f, 0.01f, 0.05f);
         }

@@ -40,4 +40,11 @@ internal sealed record Picture(int Left, int Top, int Width, int Height, byte[] 
         Pixels.CopyTo(bitmap.GetPixelSpan());
         return bitmap;
     }
+
+    public byte[] ToPng()
+    {
+        using var bitmap = ToBitmap();
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
 }

@@ -1,0 +1,21 @@
+using Gloamvale.Content.Pictures.Marching;
+using SkiaSharp;
+
+namespace Gloamvale.Content.Pictures.Sheets;
+
+/// <summary>The bright crescent behind a swung blade; it opens downwards.</summary>
+internal static class SwordTrail
+{
+    public static Picture Draw(float pixelsPerUnit)
+    {
+        var radius = pixelsPerUnit * 0.5f;
+        return Canvas.Draw(radius, radius, canvas =>
+        {
+            using var light = new SKPaint { IsAntialias = true };
+            light.Shader = SKShader.CreateSweepGradient(default, [new SKColor(255, 236, 160, 0), new SKColor(255, 236, 160, 220), SKColors.White, new SKColor(255, 255, 255, 0)], [0.53f, 0.75f, 0.95f, 0.97f]);
+            canvas.DrawCircle(0, 0, radius, light);
+            using var inside = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+            canvas.DrawOval(-radius * 0.05f, radius * 0.36f, radius * 0.95f, radius * 0.98f, inside);
+        });
+    }
+}
