@@ -99,6 +99,7 @@ public sealed class TaskHelperBehaviour : SingletonBehaviour<TaskHelperBehaviour
     {
         Now = Time.Now;
         _sync = SynchronizationContext.Current;
+        Timeline.Timeline.DefaultRunner = static (item, ct) => Instance.Run(item, ct);
     }
 
     protected override void Start() => _sync = SynchronizationContext.Current;
@@ -157,5 +158,9 @@ public sealed class TaskHelperBehaviour : SingletonBehaviour<TaskHelperBehaviour
 
     private void SetClock(IUpdatable updatable)
     {
+        if (updatable is Timeline.Timeline timeline)
+        {
+            timeline.Clock = this;
+        }
     }
 }

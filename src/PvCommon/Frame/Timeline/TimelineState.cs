@@ -1,0 +1,8 @@
+namespace PvCommon.Timeline;
+
+public enum TimelineState
+{
+    Stop = 0,
+    Playing = 1,
+    Pause = 2,
+}

@@ -1,0 +1,6 @@
+namespace PvCommon.Times;
+
+public interface ISpeedVariableTimekeeper : ITimekeeper
+{
+    double SpeedRatio { get; set; }
+}

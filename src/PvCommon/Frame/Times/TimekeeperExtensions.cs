@@ -1,0 +1,16 @@
+using Quarn;
+
+namespace PvCommon.Times;
+
+public static class TimekeeperExtensions
+{
+    /// <summary>Waits as long as the timekeeper lacks now; throws at once when already cancelled.</summary>
+    public static Task WaitUntilAsync(this ITimekeeper timekeeper, ElapsedTime time, CancellationToken ct)
+    {
+        ct.ThrowIfCancellationRequested();
+        return WaitAsync(time - timekeeper.Elapsed, ct);
+    }
+
+    internal static Task WaitAsync(TimeSpan remaining, CancellationToken ct) =>
+        remaining <= TimeSpan.Zero ? Task.CompletedTask : Task.Delay(remaining, Time.Provider, ct);
+}
