@@ -87,6 +87,10 @@ public sealed class QuarnObject : EngineObject
         return component;
     }
 
+    /// <summary>Adds an interface element with its first component.</summary>
+    public T AddChild<T>(string name, RectTransform place, T component)
+        where T : QuarnBehaviour => new QuarnObject(name, place, this).AddComponent(component);
+
     /// <summary>The first component of a class or interface on this object.</summary>
     public T? GetComponent<T>()
         where T : class

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Quarn;
 
@@ -90,6 +91,32 @@ public sealed class Text : Graphic, ILayoutElement
 
     protected override bool IsMeshCurrent => _glyphVersion == Fonts.Source.Version;
 
+    /// <summary>What can be read: the content without its tags.</summary>
+    public string PlainContent
+    {
+        get
+        {
+            UpdateLayout();
+            var plain = new StringBuilder();
+            for (var i = 0; i < _layout.Lines.Count; i++)
+            {
+                // Only breaks that the content asks for count, not those at the right edge.
+                var line = _layout.Lines[i];
+                for (var k = line.First; k < line.First + line.Count; k++)
+                {
+                    plain.Append(_layout.Characters[k].Character.ToString());
+                }
+
+                if (line.IsParagraphEnd && i < _layout.Lines.Count - 1)
+                {
+                    plain.Append('\n');
+                }
+            }
+
+            return plain.ToString();
+        }
+    }
+
     /// <summary>How much of a text, in characters and tags, this element would show without anything below its lower edge.</summary>
     public int CountVisibleCharacters(string text)
     {
@@ -97,10 +124,10 @@ public sealed class Text : Graphic, ILayoutElement
         var height = 0f;
         foreach (var line in Measure.Lines)
         {
-            height += line.Size * Fonts.Source.LineHeight * _lineSpacing;
+            height += GetLineHeight(line);
             if (height > RectTransform.Height + 0.01f)
             {
-                return line.First < Measure.Characters.Count ? Measure.Characters[line.First].Index : text.Length;
+                return line.Start;
             }
         }
 
@@ -126,35 +153,106 @@ public sealed class Text : Graphic, ILayoutElement
 
     protected override void OnEnable() => MarkLayoutChanged();
 
-    private void AddCharacters(GraphicMesh mesh, float scale, Outline? outline)
+    /// <summary>The lower end of a caret before a character of the content, in the element's own coordinates, and its height.</summary>
+    internal (Vector2 Place, float Height) GetCaret(int index)
     {
-        var source = Fonts.Source;
+        UpdateLayout();
+        var place = default(Vector2);
+        var height = 0f;
+        for (var i = 0; i < _layout.Lines.Count; i++)
+        {
+            var line = _layout.Lines[i];
+            if (i > 0 && line.Start > index)
+            {
+                break;
+            }
+
+            var (left, baseLine) = GetStart(i);
+            height = line.Size;
+            place = new Vector2(left, baseLine - ((1 - Fonts.Source.Ascent) * line.Size));
+            for (var k = line.First; k < line.First + line.Count && _layout.Characters[k].Index < index; k++)
+            {
+                var character = _layout.Characters[k];
+                place.X = left + character.X + (Fonts.Source.GetAdvance(character.Character) * character.Size);
+            }
+        }
+
+        return (place, height);
+    }
+
+    /// <summary>The character of the content before which a caret stands that is set at a point of the world.</summary>
+    internal int GetCharacterAt(Vector2 point)
+    {
+        UpdateLayout();
+        point = Matrix3x2.Invert(Transform.WorldMatrix, out var toLocal) ? Vector2.Transform(point, toLocal) : default;
+        var index = 0;
+        for (var i = 0; i < _layout.Lines.Count; i++)
+        {
+            var line = _layout.Lines[i];
+            var (left, baseLine) = GetStart(i);
+            index = line.Start;
+            for (var k = line.First; k < line.First + line.Count; k++)
+            {
+                var character = _layout.Characters[k];
+                var advance = Fonts.Source.GetAdvance(character.Character) * character.Size;
+                if (point.X > left + character.X + (advance / 2))
+                {
+                    index = character.Index + character.Character.Utf16SequenceLength;
+                }
+            }
+
+            if (point.Y > baseLine - ((1 - Fonts.Source.Ascent) * line.Size))
+            {
+                break;
+            }
+        }
+
+        return index;
+    }
+
+    /// <summary>Where the pen begins a line.</summary>
+    private (float Left, float BaseLine) GetStart(int line)
+    {
         var area = RectTransform.Rect;
         var share = _alignment.ToShare();
         var top = area.Top - ((area.Height - (_layout.Height * _lineSpacing)) * (1 - share.Y));
-        foreach (var line in _layout.Lines)
+        for (var i = 0; i < line; i++)
         {
-            var height = line.Size * source.LineHeight * _lineSpacing;
+            top -= GetLineHeight(_layout.Lines[i]);
+        }
 
-            // The characters stand in the middle of their line, whatever the distance of the lines.
-            var baseLine = top - ((height - line.Size) / 2) - (source.Ascent * line.Size);
-            var left = area.X + ((area.Width - line.Width) * share.X);
-            for (var i = line.First; i < line.First + line.Count; i++)
+        // The characters stand in the middle of their line, whatever the distance of the lines.
+        var size = _layout.Lines[line].Size;
+        var baseLine = top - ((GetLineHeight(_layout.Lines[line]) - size) / 2) - (Fonts.Source.Ascent * size);
+        return (area.X + ((area.Width - _layout.Lines[line].Width) * share.X), baseLine);
+    }
+
+    private float GetLineHeight(TextLine line) => line.Size * Fonts.Source.LineHeight * _lineSpacing;
+
+    private void AddCharacters(GraphicMesh mesh, float scale, Outline? outline)
+    {
+        var source = Fonts.Source;
+        for (var i = 0; i < _layout.Lines.Count; i++)
+        {
+            var line = _layout.Lines[i];
+            var (left, baseLine) = GetStart(i);
+            for (var k = line.First; k < line.First + line.Count; k++)
             {
-                var character = _layout.Characters[i];
+                var character = _layout.Characters[k];
                 var glyph = source.GetGlyph(character.Character, character.Size * scale, (outline?.Width ?? 0) * scale);
                 if (glyph.Texture is null)
                 {
                     continue;
                 }
 
-                var color = outline?.Color ?? character.Color ?? Color;
+                var color = (outline?.Color ?? character.Color) is { } own ? own.WithAlpha(own.A * Color.A) : Color;
                 var pen = new Vector2(MathF.Round((left + character.X) * scale), MathF.Round(baseLine * scale));
-                var place = Rect.FromCorners((pen + glyph.Area.Min) / scale, (pen + glyph.Area.Min + glyph.Area.Size) / scale);
-                mesh.AddQuad(place, outline is null && character.Color is null ? color : color.WithAlpha(color.A * Color.A), glyph.Texture, glyph.Uv);
+                mesh.AddQuad(
+                    Rect.FromCorners((pen + glyph.Area.Min) / scale, (pen + glyph.Area.Min + glyph.Area.Size) / scale),
+                    color,
+                    glyph.Texture,
+                    glyph.Uv);
             }
-
-            top -= height;
         }
     }
 

@@ -25,6 +25,7 @@ internal sealed class TextLayout
         _tags.Reset();
 
         var first = 0;
+        var start = 0;
         var mayBreakAt = 0;
         var x = 0f;
         for (var index = 0; index < text.Length;)
@@ -47,10 +48,11 @@ internal sealed class TextLayout
             var size = _tags.CurrentSize ?? fontSize;
             if (character.Value == '\n')
             {
-                EndLine(first, Characters.Count, size);
+                EndLine(first, Characters.Count, start, size, true);
                 first = mayBreakAt = Characters.Count;
                 x = 0;
                 index += length;
+                start = index;
                 continue;
             }
 
@@ -64,8 +66,9 @@ internal sealed class TextLayout
             {
                 // A word longer than the line breaks where the line ends.
                 var end = mayBreakAt > first ? mayBreakAt : Characters.Count;
-                EndLine(first, end, size);
+                EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
+                start = end < Characters.Count ? Characters[end].Index : index;
                 first = mayBreakAt = end;
             }
 
@@ -74,7 +77,7 @@ internal sealed class TextLayout
             index += length;
         }
 
-        EndLine(first, Characters.Count, _tags.CurrentSize ?? fontSize);
+        EndLine(first, Characters.Count, start, _tags.CurrentSize ?? fontSize, true);
     }
 
     private float MoveToNextLine(int first, float x)
@@ -93,7 +96,7 @@ internal sealed class TextLayout
         return x - start;
     }
 
-    private void EndLine(int first, int end, float emptySize)
+    private void EndLine(int first, int end, int start, float emptySize, bool isParagraphEnd)
     {
         var size = first == end ? emptySize : 0;
         var width = 0f;
@@ -107,7 +110,7 @@ internal sealed class TextLayout
             }
         }
 
-        Lines.Add(new TextLine(first, end - first, width, size));
+        Lines.Add(new TextLine(first, end - first, start, width, size, isParagraphEnd));
         Width = MathF.Max(Width, width);
         Height += size * Fonts.Source.LineHeight;
     }

@@ -23,6 +23,9 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
     /// <summary>From a place in the window, in pixels from its lower left corner, to one on the interface.</summary>
     public static Vector2 FromWindow(Vector2 pixels) => ((pixels - Screen.Viewport.Min) / Screen.Scale) + Visible.Min;
 
+    /// <summary>From a place on the interface to one in the window.</summary>
+    public static Vector2 ToWindow(Vector2 point) => ((point - Visible.Min) * Screen.Scale) + Screen.Viewport.Min;
+
     public void Draw(DrawList list)
     {
         if (_view?.Viewport != Screen.Viewport)

@@ -62,6 +62,9 @@ public sealed class EventSystem
     /// <summary>How often it moves from then on.</summary>
     public float RepeatsPerSecond { get; set; } = 10;
 
+    /// <summary>Whether the player moves the selection at present, instead of pointing.</summary>
+    public bool IsNavigating { get; private set; }
+
     internal List<Selectable> Controls { get; } = [];
 
     /// <summary>All elements under a point of the interface that receive pointers, the foremost first.</summary>
@@ -113,7 +116,11 @@ public sealed class EventSystem
         }
     }
 
-    internal void RaisePressed(PointerEvent e) => Pressed.Raise(e, this);
+    internal void RaisePressed(PointerEvent e)
+    {
+        IsNavigating = false;
+        Pressed.Raise(e, this);
+    }
 
     internal void RaiseReleased(PointerEvent e) => Released.Raise(e, this);
 
@@ -155,6 +162,7 @@ public sealed class EventSystem
 
         if (isMoving && direction is { } way)
         {
+            IsNavigating = true;
             if (Selected is { ActiveInHierarchy: true } selected)
             {
                 selected.Send<IMoveHandler, MoveDirection>(static (handler, way) => handler.OnMove(way), way);

@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>
+/// Plays without a window: lets frames pass, reads what is on the screen, and uses pointer, keys and gamepad the way a
+/// player does.
+/// </summary>
+public sealed class HeadlessPlayer : IInputSource
+{
+    private readonly FrameLoop _loop;
+    private readonly TextWalk _texts = new();
+    private readonly HashSet<Key> _keys = [];
+    private PointerState _pointer = new(0, new Vector2(-1), PointerButtons.None);
+    private string _typed = "";
+
+    public HeadlessPlayer(FrameLoop loop)
+    {
+        _loop = loop;
+        loop.InputSource = this;
+    }
+
+    /// <summary>The gamepad in the player's hands, if any.</summary>
+    public GamepadState? Gamepad { get; set; }
+
+    /// <summary>Every text that can be read on the screen now, without tags, the rearmost first.</summary>
+    public IReadOnlyList<string> Texts => [.. FindTexts().Select(static text => text.PlainContent)];
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _loop.Step();
+        }
+    }
+
+    /// <summary>Lets frames pass until something has happened; fails when it takes longer than the given time.</summary>
+    public void StepUntil(Func<bool> hasHappened, double seconds = 10)
+    {
+        for (var frames = seconds * Time.StepsPerSecond; !hasHappened(); frames--)
+        {
+            if (frames <= 0)
+            {
+                throw new TimeoutException($"It did not happen within {seconds} s. {DescribeScreen()}");
+            }
+
+            _loop.Step();
+        }
+    }
+
+    /// <summary>The foremost element at a point of the interface, whose origin is the middle of the screen.</summary>
+    public QuarnObject? GetElementAt(Vector2 point) => _loop.World.Events.GetTopmost(point);
+
+    /// <summary>Clicks where a text stands, and so whatever button it labels.</summary>
+    public void Click(string label)
+    {
+        var text = FindTexts().FindLast(text => text.PlainContent == label)
+            ?? throw new InvalidOperationException($"Nobody can read '{label}'. {DescribeScreen()}");
+        Click(text.RectTransform.WorldBounds.Center);
+    }
+
+    public void Click(Vector2 point)
+    {
+        MovePointer(point, PointerButtons.Primary);
+        MovePointer(point);
+    }
+
+    /// <summary>Presses at one point, moves to another over some frames, and lets go there.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 10)
+    {
+        for (var i = 0; i <= frames; i++)
+        {
+            MovePointer(Vector2.Lerp(from, to, (float)i / frames), PointerButtons.Primary);
+        }
+
+        MovePointer(to);
+    }
+
+    /// <summary>Brings the mouse to a point, with the given buttons down from then on, and lets one frame pass.</summary>
+    public void MovePointer(Vector2 point, PointerButtons buttons = PointerButtons.None, float wheel = 0)
+    {
+        _pointer = new PointerState(0, Canvas.ToWindow(point), buttons, wheel);
+        Step();
+    }
+
+    /// <summary>Presses a key, holds it for some frames and lets it go.</summary>
+    public void Press(Key key, int frames = 1)
+    {
+        _keys.Add(key);
+        Step(frames);
+        _keys.Remove(key);
+        Step();
+    }
+
+    /// <summary>Presses a button of the gamepad, which is there from then on.</summary>
+    public void Press(GamepadButtons button, int frames = 1)
+    {
+        var idle = Gamepad ?? new GamepadState(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
+        Gamepad = idle with { Buttons = idle.Buttons | button };
+        Step(frames);
+        Gamepad = idle;
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        _typed = text;
+        Step();
+    }
+
+    void IInputSource.Read(InputSnapshot snapshot)
+    {
+        snapshot.Pointers.Add(_pointer);
+        snapshot.Keys.UnionWith(_keys);
+        snapshot.Text = _typed;
+        if (Gamepad is { } gamepad)
+        {
+            snapshot.Gamepads.Add(gamepad);
+        }
+
+        _pointer = _pointer with { Wheel = 0 };
+        _typed = "";
+    }
+
+    private string DescribeScreen() => $"On the screen: {string.Join(" | ", Texts)}";
+
+    private List<Text> FindTexts()
+    {
+        _texts.Found.Clear();
+        foreach (var canvas in _loop.World.DrawPasses.OfType<Canvas>().Where(static canvas => canvas.CanStart))
+        {
+            _texts.Run(canvas);
+        }
+
+        return _texts.Found;
+    }
+
+    private sealed class TextWalk : GraphicWalk
+    {
+        private const float LeastAlpha = 0.02f;
+
+        public List<Text> Found { get; } = [];
+
+        protected override void Visit(Graphic graphic, in GraphicContext context)
+        {
+            if (graphic is Text { Content.Length: > 0 } text
+                && context.Alpha * text.Color.A * text.Tint.A > LeastAlpha
+                && context.Clip?.Overlaps(text.RectTransform.WorldBounds) != false)
+            {
+                Found.Add(text);
+            }
+        }
+    }
+}

@@ -1,0 +1,230 @@
+using System.Numerics;
+using System.Text;
+
+namespace Quarn;
+
+/// <summary>A field that the player types into while it is selected.</summary>
+public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKeyHandler
+{
+    private const float CaretWidth = 3;
+    private const double BlinkSeconds = 0.5;
+
+    private string _text = "";
+    private int _caret;
+    private Image? _caretImage;
+    private double _caretMoved;
+    private HeldStep<Key> _heldKey;
+    private bool _isEditing;
+
+    public event Action<string>? TextChanged;
+
+    /// <summary>Raised with the text when the player confirms or leaves the field.</summary>
+    public event Action<string>? EditEnded;
+
+    public string Text
+    {
+        get => _text;
+        set => Replace(value ?? "", int.MaxValue);
+    }
+
+    /// <summary>Shows the text.</summary>
+    public required Text Display { get; init; }
+
+    /// <summary>Shown while the field is empty.</summary>
+    public Graphic? Placeholder { get; init; }
+
+    public bool IsMultiline { get; set; }
+
+    /// <summary>0 for no limit.</summary>
+    public int CharacterLimit { get; set; }
+
+    public InputContent InputContent { get; set; }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (IsInteractable && e.Button == PointerButtons.Primary)
+        {
+            _isEditing = true;
+            MoveCaret(Display.GetCharacterAt(e.Position));
+        }
+    }
+
+    /// <summary>Begins typing after the field was selected with keys.</summary>
+    public void OnSubmit()
+    {
+        if (IsInteractable)
+        {
+            _isEditing = true;
+            MoveCaret(_text.Length);
+        }
+    }
+
+    public override void OnDeselect()
+    {
+        base.OnDeselect();
+        EndEdit();
+    }
+
+    public bool HandleKeys()
+    {
+        if (!_isEditing || !IsInteractable)
+        {
+            return false;
+        }
+
+        foreach (var character in Input.Text)
+        {
+            Type(character);
+            if (!_isEditing)
+            {
+                return true;
+            }
+        }
+
+        if (Input.WasPressed(Key.Escape))
+        {
+            EndEdit();
+            return true;
+        }
+
+        Key? held = null;
+        foreach (var key in (ReadOnlySpan<Key>)[Key.Left, Key.Right, Key.Up, Key.Down, Key.Home, Key.End, Key.Delete])
+        {
+            held = Input.IsDown(key) ? key : held;
+        }
+
+        if (_heldKey.IsDue(held, 0.4f, 30))
+        {
+            Apply(held!.Value);
+        }
+
+        return true;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        var caret = new QuarnObject("Caret", new RectTransform { Pivot = new Vector2(0.5f, 0) }, Display.Object) { ActiveSelf = false };
+        _caretImage = caret.AddComponent(new Image { Color = Palette.Gold, ReceivesPointer = false });
+        Show();
+    }
+
+    protected override void LateUpdate()
+    {
+        var isSeen = _isEditing && (Time.RealTime - _caretMoved) % (2 * BlinkSeconds) < BlinkSeconds;
+        _caretImage!.Object.ActiveSelf = isSeen;
+        if (isSeen)
+        {
+            var (place, height) = Display.GetCaret(_caret);
+            var caret = _caretImage.RectTransform;
+            caret.SizeDelta = new Vector2(CaretWidth, height);
+            caret.LocalPosition = new Vector3(place, 0);
+        }
+    }
+
+    private void Type(char character)
+    {
+        switch (character)
+        {
+            case '\b':
+                Remove(_caret - GetLengthBefore(_caret), _caret);
+                break;
+            case '\r' or '\n' when !IsMultiline:
+                EndEdit();
+                break;
+            case '\r':
+                Insert('\n');
+                break;
+            default:
+                Insert(character);
+                break;
+        }
+    }
+
+    private void Insert(char character)
+    {
+        var isAllowed = character == '\n' || !char.IsControl(character);
+        if (InputContent == InputContent.Integer)
+        {
+            isAllowed = char.IsAsciiDigit(character) || (character == '-' && _caret == 0 && !_text.StartsWith('-'));
+        }
+
+        if (isAllowed && (CharacterLimit <= 0 || _text.Length < CharacterLimit))
+        {
+            Replace(_text.Insert(_caret, character.ToString()), _caret + 1);
+        }
+    }
+
+    private void Remove(int from, int to)
+    {
+        if (from < to)
+        {
+            Replace(_text.Remove(from, to - from), from);
+        }
+    }
+
+    private void Apply(Key key)
+    {
+        switch (key)
+        {
+            case Key.Left:
+                MoveCaret(_caret - GetLengthBefore(_caret));
+                break;
+            case Key.Right:
+                MoveCaret(_caret + GetLengthAfter(_caret));
+                break;
+            case Key.Home or Key.Up:
+                MoveCaret(_text.LastIndexOf('\n', Math.Max(0, _caret - 1)) is var start && _caret > 0 ? start + 1 : 0);
+                break;
+            case Key.End or Key.Down:
+                MoveCaret(_text.IndexOf('\n', _caret) is >= 0 and var end ? end : _text.Length);
+                break;
+            case Key.Delete:
+                Remove(_caret, _caret + GetLengthAfter(_caret));
+                break;
+        }
+    }
+
+    // Characters outside the basic plane take two places in a string and go together.
+    private int GetLengthBefore(int index) =>
+        index == 0 ? 0 : Rune.DecodeLastFromUtf16(_text.AsSpan(0, index), out _, out var length) is var _ ? length : 0;
+
+    private int GetLengthAfter(int index) =>
+        index == _text.Length ? 0 : Rune.DecodeFromUtf16(_text.AsSpan(index), out _, out var length) is var _ ? length : 0;
+
+    private void MoveCaret(int index)
+    {
+        _caret = Math.Clamp(index, 0, _text.Length);
+        _caretMoved = Time.RealTime;
+    }
+
+    private void Replace(string text, int caret)
+    {
+        var isChanged = text != _text;
+        _text = text;
+        MoveCaret(caret);
+        if (isChanged)
+        {
+            Show();
+            TextChanged.Raise(text, this);
+        }
+    }
+
+    private void Show()
+    {
+        Display.Content = _text;
+        if (Placeholder is not null)
+        {
+            Placeholder.Enabled = _text.Length == 0;
+        }
+    }
+
+    private void EndEdit()
+    {
+        if (_isEditing)
+        {
+            _isEditing = false;
+            EditEnded.Raise(_text, this);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Quarn;
+
+/// <summary>A frame that runs to the selected control while the player uses keys or a gamepad.</summary>
+public sealed class SelectionFrame : QuarnBehaviour
+{
+    private const float Margin = 6;
+    private const float PerSecond = 24;
+
+    private Panel _frame = null!;
+    private bool _isShown;
+
+    protected override void Awake() =>
+        _frame = Object.AddComponent(new Panel
+        {
+            Color = Color.Clear,
+            LineColor = Palette.Gold,
+            LineWidth = 4,
+            Radius = 22,
+            ReceivesPointer = false,
+            Enabled = false,
+        });
+
+    protected override void LateUpdate()
+    {
+        var events = Object.World.Events;
+        if (!events.IsNavigating || events.Selected is not { ActiveInHierarchy: true } selected)
+        {
+            _frame.Enabled = _isShown = false;
+            return;
+        }
+
+        var wanted = selected.RectTransform.WorldBounds;
+        var size = wanted.Size + new Vector2(2 * Margin);
+        var share = _isShown ? 1 - MathF.Exp(-PerSecond * Time.UnscaledDeltaTime) : 1;
+        RectTransform.SizeDelta = Vector2.Lerp(RectTransform.Size, size, share);
+        Transform.Position = Vector3.Lerp(Transform.Position, new Vector3(wanted.Center, 0), share);
+        _frame.Enabled = _isShown = true;
+    }
+}

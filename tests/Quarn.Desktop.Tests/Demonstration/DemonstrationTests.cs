@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Quarn.Desktop.Tests.Demonstration;
+
+public sealed class DemonstrationTests
+{
+    private readonly HeadlessPlayer _player = new(new FrameLoop());
+
+    public DemonstrationTests()
+    {
+        DemonstrationScene.Build();
+        _player.Step();
+    }
+
+    [Fact]
+    public void AButtonAnswersMouseKeysAndGamepad()
+    {
+        _player.Click("Light a lamp");
+        Assert.Contains("Lamps lit: 1", _player.Texts);
+
+        _player.Press(Key.Enter);
+        Assert.Contains("Lamps lit: 2", _player.Texts);
+
+        _player.Press(GamepadButtons.South);
+        Assert.Contains("Lamps lit: 3", _player.Texts);
+    }
+
+    [Fact]
+    public void ADialogKeepsAllInputFromThePageBelow()
+    {
+        _player.Click("Light a lamp");
+        _player.Click("Leave");
+        Assert.Contains("Stay", _player.Texts);
+
+        _player.Click("Lamps lit: 1");
+        foreach (var key in (Key[])[Key.Down, Key.Down, Key.Left, Key.Up, Key.Up])
+        {
+            _player.Press(key);
+            Assert.Contains(World.Current.Events.Selected!.Name, (string[])["Stay", "Go"]);
+        }
+
+        Assert.Contains("Lamps lit: 1", _player.Texts);
+        _player.Click("Stay");
+        Assert.DoesNotContain("Stay", _player.Texts);
+        _player.Click("Lamps lit: 1");
+        Assert.Contains("Lamps lit: 2", _player.Texts);
+    }
+
+    [Fact]
+    public void TheListScrollsByWheelDragAndKeys()
+    {
+        Assert.DoesNotContain("Lantern 12", _player.Texts);
+        _player.MovePointer(new Vector2(0, -200), wheel: -8);
+        _player.Step(60);
+        Assert.Contains("Lantern 12", _player.Texts);
+
+        _player.Drag(new Vector2(0, -300), new Vector2(0, 0));
+        _player.Step(120);
+        Assert.DoesNotContain("Lantern 9", _player.Texts);
+
+        World.Current.Events.Selected = null;
+        _player.Click("Lantern 20");
+        _player.Press(Key.Down, 120);
+        Assert.Contains("Lantern 36", _player.Texts);
+    }
+}
