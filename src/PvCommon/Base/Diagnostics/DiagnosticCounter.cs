@@ -1,0 +1,5 @@
+using PvCommon.Numerics;
+
+namespace PvCommon.Diagnostics;
+
+public sealed class DiagnosticCounter : Counter;

@@ -1,0 +1,56 @@
+namespace PvCommon.Tests.Base.Collections;
+
+public class ListExentionsTests
+{
+    [Fact]
+    public void Lists_and_arrays_are_searched_from_the_start()
+    {
+        List<string> list = ["apple", "bean", "beet"];
+        string[] array = [.. list];
+
+        Assert.Equal("bean", list.First(x => x[0] == 'b'));
+        Assert.Equal("beet", list.First((x, end) => x.EndsWith(end), "t"));
+        Assert.Equal("beet", array.First((x, end) => x.EndsWith(end), "t"));
+        Assert.Null(list.FirstOrDefault(x => x == ""));
+        Assert.Null(array.FirstOrDefault((x, text) => x == text, ""));
+        Assert.True(list.Any((x, length) => x.Length == length, 5));
+        Assert.False(array.Any((x, length) => x.Length == length, 6));
+
+        Assert.Equal(
+            "Sequence contains no matching element",
+            Assert.Throws<InvalidOperationException>(() => array.First(x => x == "")).Message);
+        Assert.Throws<ArgumentNullException>("list", () => ((List<string>)null!).First(x => x == ""));
+    }
+
+    [Fact]
+    public void Matching_items_are_removed_in_place()
+    {
+        var list = CreateList();
+        Assert.Equal(2, list.RemoveAll(IsUpper, 0));
+        Assert.Equal("ace", string.Concat(list));
+    }
+
+    [Fact]
+    public void Removed_items_can_be_looked_at_and_unreached_ones_stay()
+    {
+        var list = CreateList();
+        Assert.Equal("BD", string.Concat(list.RemoveEnumerate(IsUpper, 0)));
+        Assert.Equal("ace", string.Concat(list));
+
+        list = CreateList();
+        Assert.Equal('B', Enumerable.First(list.RemoveEnumerate(IsUpper, 0)));
+        Assert.Equal("acDe", string.Concat(list));
+    }
+
+    [Fact]
+    public void A_failing_test_loses_no_item()
+    {
+        var list = CreateList();
+        Assert.Throws<TimeoutException>(() => list.RemoveAll((x, _) => x == 'D' ? throw new TimeoutException() : x == 'B', 0));
+        Assert.Equal("acDe", string.Concat(list));
+    }
+
+    private static List<char> CreateList() => [.. "aBcDe"];
+
+    private static bool IsUpper(char x, int state) => char.IsUpper(x);
+}

@@ -1,0 +1,113 @@
+using System.Reactive.Subjects;
+using GeneratedCommon.ApplicationModel;
+
+namespace PvCommon.Tests.Base;
+
+public class ObservableExtensionsTests
+{
+    [Fact]
+    public void Signals_carry_no_value()
+    {
+        var subject = new Subject<Null?>();
+        var count = 0;
+        using (subject.Subscribe(() => count++))
+        {
+            subject.OnNext();
+            subject.OnNext();
+        }
+
+        subject.OnNext();
+        Assert.Equal(2, count);
+    }
+
+    [Fact]
+    public void A_subscription_ends_with_its_token()
+    {
+        var subject = new Subject<int>();
+        using var source = new CancellationTokenSource();
+        var received = new List<int>();
+        subject.SubscribeUntil(source.Token, received.Add);
+
+        subject.OnNext(1);
+        source.Cancel();
+        subject.OnNext(2);
+
+        Assert.Equal([1], received);
+        Assert.False(subject.HasObservers);
+    }
+
+    [Fact]
+    public void An_ended_stream_leaves_nothing_on_the_token()
+    {
+        using var source = new CancellationTokenSource();
+        var reference = SubscribeAndComplete(source.Token);
+
+        GC.Collect();
+
+        Assert.False(reference.IsAlive);
+
+        static WeakReference SubscribeAndComplete(CancellationToken ct)
+        {
+            var target = new List<int>();
+            var subject = new Subject<int>();
+            subject.SubscribeUntil(ct, target.Add);
+            subject.OnCompleted();
+            return new(target);
+        }
+    }
+
+    [Fact]
+    public async Task Items_are_handled_one_at_a_time_and_a_failure_stops_none_of_the_later_ones()
+    {
+        var subject = new Subject<int>();
+        var log = new List<string>();
+        var firstMayEnd = new TaskCompletionSource();
+        var isDone = new TaskCompletionSource();
+        var errors = new List<Exception>();
+        using var reports = Application.Current.UnhandledException.Subscribe(errors.Add);
+
+        using var subscription = subject.SubscribeSynchronously(async (x, ct) =>
+        {
+            log.Add($"begin {x}");
+            if (x == 1)
+                await firstMayEnd.Task;
+            if (x == 2)
+                throw new TimeoutException();
+            log.Add($"end {x}");
+            if (x == 3)
+                isDone.SetResult();
+        });
+
+        subject.OnNext(1);
+        subject.OnNext(2);
+        subject.OnNext(3);
+        firstMayEnd.SetResult();
+        await isDone.Task.WaitAsync(TimeSpan.FromSeconds(10));
+
+        Assert.Equal(["begin 1", "end 1", "begin 2", "begin 3", "end 3"], log);
+        Assert.IsType<TimeoutException>(Assert.Single(errors));
+    }
+
+    [Fact]
+    public async Task Disposal_cancels_the_running_handler_and_drops_the_rest()
+    {
+        var subject = new Subject<int>();
+        var log = new List<int>();
+        var isCanceled = new TaskCompletionSource();
+        var subscription = subject.SubscribeSynchronously(async (x, ct) =>
+        {
+            log.Add(x);
+            using var registration = ct.Register(isCanceled.SetResult);
+            await Task.Delay(Timeout.Infinite, ct);
+        });
+
+        subject.OnNext(1);
+        subject.OnNext(2);
+        SpinWait.SpinUntil(() => log.Count > 0, TimeSpan.FromSeconds(10));
+        subscription.Dispose();
+        await isCanceled.Task.WaitAsync(TimeSpan.FromSeconds(10));
+
+        Assert.False(subject.HasObservers);
+        Assert.Equal([1], log);
+    }
+}
