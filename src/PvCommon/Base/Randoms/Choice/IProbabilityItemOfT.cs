@@ -1,0 +1,6 @@
+namespace PvCommon;
+
+public interface IProbabilityItem<out T> : IProbabilityItem
+{
+    T Item { get; }
+}
