@@ -2,6 +2,8 @@ using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Sheets;
+using Gloamvale.Content.Pictures.Things;
+using Gloamvale.Content.Pictures.Tiles;
 
 namespace Gloamvale.Content.Pictures;
 
@@ -11,33 +13,46 @@ internal static class PictureBuild
     private static readonly string Tools = Fingerprint.OfCode(Folders.Code("Pictures/Marching")) + Fingerprint.OfCode(Folders.Code("Pictures/Sheets"));
 
     private static readonly Figure[] Figures = [new Hero()];
+    private static readonly TileSet[] TileSets = [new StoneVault()];
 
     public static int Run(string[] options)
     {
-        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products)]);
+        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. MapObjects.Products(Tools)]);
+        ProductBuild.Run("images", [.. TileSets.SelectMany(Products)]);
         if (options is ["--contact", ..])
-        {
-            using var contact = new ContactSheet();
-            foreach (var figure in Figures)
-                contact.Save(AssetOf(figure.Name), Path.Combine(Folders.Root, "artifacts", "contact", figure.Name + ".png"));
-        }
+            ShowAll();
         return 0;
+    }
+
+    private static void ShowAll()
+    {
+        using var contact = new ContactSheet();
+        var folder = Path.Combine(Folders.Root, "artifacts", "contact");
+        foreach (var figure in Figures)
+            contact.Save(AssetOf(figure.Name), Path.Combine(folder, figure.Name + ".png"));
+        var scene = new FloorScene(contact);
+        foreach (var tileSet in TileSets)
+            scene.Save(tileSet.Number, Path.Combine(folder, $"floor_{tileSet.Number:D2}.png"),
+            [
+                (AssetOf("player_00"), "walk_0", 4, 3), (AssetOf("player_00"), "walk_7", 7, 5), (AssetOf("player_00"), "walk_4", 13, 9),
+                (AssetOf("player_00"), "walk_2", 5, 12), (AssetOf("player_00"), "walk_0", 9, 12), (AssetOf("player_00"), "walk_6", 3, 9),
+            ]);
     }
 
     private static string AssetOf(string name) => $"kinemora/{name}/prefab/{name}_{name}";
 
-    // The sheet and the way to play it come out of one drawing.
-    private static IEnumerable<Product> Products(Figure figure)
+    private static IEnumerable<Product> Products(Figure figure) =>
+        PictureProducts.Animated(AssetOf(figure.Name), $"kinemora/{figure.Name}/{figure.Name}",
+            Fingerprint.Of(Tools, Fingerprint.OfCode(Folders.Code("Pictures/Figures")), File.ReadAllText(figure.Source)),
+            texture => FigureSheet.Draw(figure, texture));
+
+    private static IEnumerable<Product> Products(TileSet set)
     {
-        var texture = $"kinemora/{figure.Name}/{figure.Name}";
-        var fingerprint = Fingerprint.Of(Tools, Fingerprint.OfCode(Folders.Code("Pictures/Figures")), File.ReadAllText(figure.Source));
-        var drawn = new Lazy<(byte[] Sheet, Quarn.KinemoraTemplate Template)>(() => FigureSheet.Draw(figure, texture));
-        yield return new Product(texture + ".png", fingerprint, () => drawn.Value.Sheet);
-        yield return new Product(AssetOf(figure.Name) + ".kinemora", fingerprint, () =>
-        {
-            using var file = new MemoryStream();
-            drawn.Value.Template.Write(file);
-            return file.ToArray();
-        });
+        var asset = $"images/floor/mapchipset_{set.Number:D2}";
+        var fingerprint = Fingerprint.Of(Tools, Fingerprint.OfCode(Folders.Code("Pictures/Tiles")), File.ReadAllText(set.Source));
+        var tiles = PictureProducts.Sheet(asset, fingerprint, () => TileSheet.Draw(set));
+        return set.HasTorchClip
+            ? tiles.Concat(PictureProducts.Animated(asset + "_torch", asset + "_torch", fingerprint, texture => TileSheet.DrawTorch(set, texture)))
+            : tiles;
     }
 }

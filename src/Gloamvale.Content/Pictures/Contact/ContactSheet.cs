@@ -27,11 +27,9 @@ internal sealed class ContactSheet : IDisposable
     /// <summary>Eight moments of every clip; clips that face eight ways take one row for each moment instead.</summary>
     public void Save(string asset, string place, Action<KinemoraRoot>? dress = null)
     {
-        using var file = File.OpenRead(Path.Combine(Folders.Products, asset + ".kinemora"));
-        var template = KinemoraTemplate.Read(file);
-        var root = template.Build(asset, Load, _ => throw new NotSupportedException()).GetComponent<KinemoraRoot>()!;
+        var root = Create(asset);
         dress?.Invoke(root);
-        var cells = Moments(template).ToList();
+        var cells = Moments(root.Clips).ToList();
         var rows = (cells.Count + 7) / 8;
         using var bitmap = new SKBitmap(CellWidth * 16, CellHeight * rows);
         using var canvas = new SKCanvas(bitmap);
@@ -50,12 +48,12 @@ internal sealed class ContactSheet : IDisposable
         root.Object.Destroy();
     }
 
-    private static IEnumerable<(int Clip, int Frame)> Moments(KinemoraTemplate template)
+    private static IEnumerable<(int Clip, int Frame)> Moments(IReadOnlyList<KinemoraClip> clips)
     {
-        for (var clip = 0; clip < template.Clips.Length; clip++)
+        for (var clip = 0; clip < clips.Count; clip++)
         {
-            var length = template.Clips[clip].Length;
-            if (clip + 7 < template.Clips.Length && template.Clips[clip].Name.EndsWith("_0") && template.Clips[clip + 7].Name.EndsWith("_7"))
+            var length = clips[clip].Length;
+            if (clip + 7 < clips.Count && clips[clip].Name.EndsWith("_0") && clips[clip + 7].Name.EndsWith("_7"))
             {
                 foreach (var share in (float[])[0.12f, 0.3f, 0.5f])
                     for (var facing = 0; facing < 8; facing++)
@@ -66,6 +64,31 @@ internal sealed class ContactSheet : IDisposable
                 for (var moment = 0; moment < 8; moment++)
                     yield return (clip, length * moment / 8);
         }
+    }
+
+    public void Draw(SKCanvas canvas, Sprite sprite, Vector2 corner, float size)
+    {
+        using var paint = new SKPaint { Shader = _shaders[sprite.Texture] };
+        canvas.Save();
+        canvas.Translate(corner.X, corner.Y);
+        canvas.Scale(size / sprite.Area.Width);
+        canvas.Translate(-sprite.Area.X, -sprite.Area.Y);
+        canvas.DrawRect(sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height, paint);
+        canvas.Restore();
+    }
+
+    public void Draw(SKCanvas canvas, string asset, string? clip, Vector2 place)
+    {
+        var root = Create(asset);
+        root.Play(new KinemoraRequest(clip is null ? -1 : root.FindClip(clip), 1, 8));
+        Draw(canvas, root, place);
+        root.Object.Destroy();
+    }
+
+    private KinemoraRoot Create(string asset)
+    {
+        using var file = File.OpenRead(Path.Combine(Folders.Products, asset + ".kinemora"));
+        return KinemoraTemplate.Read(file).Build(asset, Load, _ => throw new NotSupportedException()).GetComponent<KinemoraRoot>()!;
     }
 
     private void Draw(SKCanvas canvas, KinemoraRoot root, Vector2 place)

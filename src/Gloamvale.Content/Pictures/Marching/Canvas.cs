@@ -1,18 +1,77 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Marching;
 
-/// <summary>Flat pictures drawn with paths and gradients around an origin in their middle.</summary>
-internal static class Canvas
+/// <summary>A flat picture in the making, with its origin in the middle.</summary>
+internal sealed class Canvas(SKCanvas canvas)
 {
-    public static Picture Draw(float halfWidth, float halfHeight, Action<SKCanvas> draw)
+    private const int SamplesPerEdge = 3;
+
+    public SKCanvas Skia => canvas;
+
+    /// <summary>Starts from nothing; what stays empty around the edges is cut off.</summary>
+    public static Picture Draw(float halfWidth, float halfHeight, Action<Canvas> draw)
     {
         var (left, top) = ((int)MathF.Ceiling(halfWidth), (int)MathF.Ceiling(halfHeight));
-        using var surface = SKSurface.Create(new SKImageInfo(left * 2, top * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        return Draw(left, top, left * 2, top * 2, draw).Trimmed();
+    }
+
+    /// <summary>Continues on a copy of a picture.</summary>
+    public static Picture Over(Picture picture, Action<Canvas> draw) =>
+        Draw(-picture.Left, -picture.Top, picture.Width, picture.Height, canvas =>
+        {
+            canvas.Draw(picture, 0, 0);
+            draw(canvas);
+        });
+
+    /// <summary>Puts a picture's origin at a place.</summary>
+    public void Draw(Picture picture, float x, float y, SKPaint? paint = null)
+    {
+        using var bitmap = picture.ToBitmap();
+        canvas.DrawBitmap(bitmap, x + picture.Left, y + picture.Top, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    /// <summary>Darkens a strip, more or less from top to bottom.</summary>
+    public void Shade(SKRect area, byte above, byte below)
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [new SKColor(0x16, 0x10, 0x28, above), new SKColor(0x16, 0x10, 0x28, below)], SKShaderTileMode.Clamp);
+        canvas.DrawRect(area, paint);
+    }
+
+    /// <summary>Asks for the colour of every place around the origin, several times for each pixel.</summary>
+    public void Pixels(int width, int height, Func<float, float, Vector4> colorAt)
+    {
+        var pixels = new byte[width * height * 4];
+        for (var i = 0; i < width * height; i++)
+        {
+            var sum = Vector4.Zero;
+            for (var sample = 0; sample < SamplesPerEdge * SamplesPerEdge; sample++)
+            {
+                var x = i % width - width / 2f + (sample % SamplesPerEdge + 0.5f) / SamplesPerEdge;
+                var y = i / width - height / 2f + (sample / SamplesPerEdge + 0.5f) / SamplesPerEdge;
+                var color = colorAt(x, y);
+                sum += new Vector4(color.X * color.W, color.Y * color.W, color.Z * color.W, color.W);
+            }
+            if (sum.W <= 0)
+                continue;
+            pixels[i * 4] = (byte)(Math.Clamp(sum.X / sum.W, 0, 1) * 255);
+            pixels[i * 4 + 1] = (byte)(Math.Clamp(sum.Y / sum.W, 0, 1) * 255);
+            pixels[i * 4 + 2] = (byte)(Math.Clamp(sum.Z / sum.W, 0, 1) * 255);
+            pixels[i * 4 + 3] = (byte)(Math.Clamp(sum.W / (SamplesPerEdge * SamplesPerEdge), 0, 1) * 255);
+        }
+        Draw(new Picture(-width / 2, -height / 2, width, height, pixels), 0, 0);
+    }
+
+    private static Picture Draw(int left, int top, int width, int height, Action<Canvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Translate(left, top);
-        draw(surface.Canvas);
-        using var bitmap = new SKBitmap(new SKImageInfo(left * 2, top * 2, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        draw(new Canvas(surface.Canvas));
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         surface.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
-        return new Picture(-left, -top, left * 2, top * 2, bitmap.GetPixelSpan().ToArray()).Trimmed();
+        return new Picture(-left, -top, width, height, bitmap.GetPixelSpan().ToArray());
     }
 }

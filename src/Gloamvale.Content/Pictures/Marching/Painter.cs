@@ -29,9 +29,15 @@ internal static class Painter
         var top = (int)MathF.Floor(-high.Y * view.PixelsPerUnit) - margin;
         var width = (int)MathF.Ceiling(high.X * view.PixelsPerUnit) + margin - left;
         var height = (int)MathF.Ceiling(-low.Y * view.PixelsPerUnit) + margin - top;
+        return Paint(clay, view, left, top, width, height).Trimmed();
+    }
+
+    /// <summary>Paints just the given box, in pixels from the origin.</summary>
+    public static Picture Paint(Clay clay, View view, int left, int top, int width, int height)
+    {
         var corner = new Vector2(left, -top) / view.PixelsPerUnit;
         var samples = RayMarcher.March(clay, view, corner, width * view.Samples, height * view.Samples);
-        return new Picture(left, top, width, height, Melt(samples, Outlined(samples, view), view.Samples, width, height)).Trimmed();
+        return new Picture(left, top, width, height, Melt(samples, Outlined(samples, view), view.Samples, width, height));
     }
 
     private static Vector4[] Outlined(Samples samples, View view)

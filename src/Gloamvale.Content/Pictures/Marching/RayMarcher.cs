@@ -112,7 +112,7 @@ internal sealed class RayMarcher
             var index = row * _samples.Width + left + lane;
             _samples.Group[index] = (short)groups[lane];
             _samples.Depth[index] = travelled[lane];
-            _samples.Color[index] = ToonLight.Shade(materials[lane], normal[lane], forward, light[lane], crease[lane], surface[lane].Y);
+            _samples.Color[index] = ToonLight.Shade(materials[lane], normal[lane], _view, light[lane], crease[lane], surface[lane].Y);
         }
     }
 
@@ -218,7 +218,7 @@ internal sealed class RayMarcher
     /// <summary>How much of the lamp each point sees, 0 to 1.</summary>
     private Vector<float> Light(List<Solid> between, in Points surface, in Points normal, Vector<int> hit)
     {
-        var toLamp = ToonLight.ToLamp;
+        var toLamp = _view.Lamp;
         // Only what stands between these few points and the lamp can throw a shadow on them.
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         for (var lane = 0; lane < Lanes; lane++)

@@ -13,6 +13,9 @@ internal sealed record View(float PixelsPerUnit, float Pitch)
     /// <summary>Width of the outline in pixels.</summary>
     public float Outline { get; init; } = 2;
 
+    /// <summary>Towards the light, from the upper left and the front.</summary>
+    public Vector3 Lamp { get; init; } = Vector3.Normalize(new Vector3(-0.5f, 0.95f, 0.62f));
+
     private readonly (float Sin, float Cos) _pitch = MathF.SinCos(Pitch * MathF.PI / 180);
 
     public Vector3 Forward => new(0, -_pitch.Sin, -_pitch.Cos);

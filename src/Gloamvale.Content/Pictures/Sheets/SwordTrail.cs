@@ -9,8 +9,9 @@ internal static class SwordTrail
     public static Picture Draw(float pixelsPerUnit)
     {
         var radius = pixelsPerUnit * 0.5f;
-        return Canvas.Draw(radius, radius, canvas =>
+        return Canvas.Draw(radius, radius, picture =>
         {
+            var canvas = picture.Skia;
             using var light = new SKPaint { IsAntialias = true };
             light.Shader = SKShader.CreateSweepGradient(default, [new SKColor(255, 236, 160, 0), new SKColor(255, 236, 160, 220), SKColors.White, new SKColor(255, 255, 255, 0)], [0.53f, 0.75f, 0.95f, 0.97f]);
             canvas.DrawCircle(0, 0, radius, light);
