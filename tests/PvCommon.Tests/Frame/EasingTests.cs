@@ -45,5 +45,16 @@ public sealed class EasingTests
         Assert.Equal(expected, new Steps(count).Ease(t), 1e-6f);
 
     [Fact]
+    public void AStoredCurveComesBackAsItsKindWithItsSettings()
+    {
+        var serializer = MessagePackSerializerFactory.Instance;
+        EasingFunction[] curves = [new SineEase(EasingMode.EaseOut), new BackEase(EasingMode.EaseInOut, 3), new Steps(4), new PowerEase()];
+        var copies = serializer.Deserialize<EasingFunction[]>(serializer.SerializeToBytes(curves))!;
+        Assert.Equal(curves.Select(curve => (curve.GetType(), curve.Mode)), copies.Select(curve => (curve.GetType(), curve.Mode)));
+        Assert.Equal(curves.Select(curve => curve.Ease(0.3f)), copies.Select(curve => curve.Ease(0.3f)));
+        Assert.Null(((PowerEase)copies[3]).PowerInternal);
+    }
+
+    [Fact]
     public void AtLeastOneStepIsNeeded() => Assert.Throws<ArgumentOutOfRangeException>(() => new Steps(0));
 }

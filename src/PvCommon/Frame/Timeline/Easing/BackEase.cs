@@ -1,9 +1,16 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
 /// <summary>Steps back before it goes forward.</summary>
-public sealed class BackEase(EasingMode mode = EasingMode.EaseIn, float? amplitude = null) : EasingFunction(mode)
+[Record(Constructor = false)]
+[Kind((int)EasingFunctionType.BackEase)]
+public sealed partial class BackEase : EasingFunction
 {
     public const float DefaultAmplitude = 1;
+
+    public BackEase(EasingMode mode, float? amplitude = null)
+        : base(mode) => AmplitudeInternal = amplitude;
 
     public float Amplitude
     {
@@ -11,9 +18,8 @@ public sealed class BackEase(EasingMode mode = EasingMode.EaseIn, float? amplitu
         set => AmplitudeInternal = value;
     }
 
-    public override EasingFunctionType Discriminator => EasingFunctionType.BackEase;
-
-    internal float? AmplitudeInternal { get; set; } = amplitude;
+    [Field(1, Name = "amplitude")]
+    internal float? AmplitudeInternal { get; set; }
 
     public override float Function(float t) => (float)((t * t * t) - (Amplitude * t * Math.Sin(Math.PI * t)));
 }

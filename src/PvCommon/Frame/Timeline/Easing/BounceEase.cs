@@ -1,11 +1,13 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
 /// <summary>A ball's way up to 1, with smaller and smaller bounces before it stays there.</summary>
-public sealed class BounceEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.BounceEase)]
+public sealed partial class BounceEase : EasingFunction
 {
     private const float Steepness = 7.5625f;
-
-    public override EasingFunctionType Discriminator => EasingFunctionType.BounceEase;
 
     public override float Function(float t) => t switch
     {

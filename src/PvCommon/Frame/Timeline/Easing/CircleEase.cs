@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class CircleEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.CircleEase)]
+public sealed partial class CircleEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.CircleEase;
-
     public override float Function(float t) => (float)(1 - Math.Sqrt(1 - (t * t)));
 }

@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class CubicEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.CubicEase)]
+public sealed partial class CubicEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.CubicEase;
-
     public override float Function(float t) => t * t * t;
 }

@@ -1,28 +1,27 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
 /// <summary>A curve that bends the even progress of an animation.</summary>
-public abstract class EasingFunction(EasingMode mode = EasingMode.EaseIn)
+[Record]
+[Family(
+    typeof(BackEase),
+    typeof(BounceEase),
+    typeof(CircleEase),
+    typeof(ElasticEase),
+    typeof(ExponentialEase),
+    typeof(PowerEase),
+    typeof(QuadraticEase),
+    typeof(CubicEase),
+    typeof(QuarticEase),
+    typeof(QuinticEase),
+    typeof(SineEase),
+    typeof(Steps),
+    Discriminator = typeof(EasingFunctionType))]
+public abstract partial class EasingFunction
 {
-    public EasingMode Mode { get; set; } = mode;
-
-    public abstract EasingFunctionType Discriminator { get; }
-
-    /// <summary>A curve with its default settings; an unknown kind gives a <see cref="BackEase"/>.</summary>
-    public static EasingFunction New(EasingFunctionType disc) => disc switch
-    {
-        EasingFunctionType.BounceEase => new BounceEase(),
-        EasingFunctionType.CircleEase => new CircleEase(),
-        EasingFunctionType.ElasticEase => new ElasticEase(),
-        EasingFunctionType.ExponentialEase => new ExponentialEase(),
-        EasingFunctionType.PowerEase => new PowerEase(),
-        EasingFunctionType.QuadraticEase => new QuadraticEase(),
-        EasingFunctionType.CubicEase => new CubicEase(),
-        EasingFunctionType.QuarticEase => new QuarticEase(),
-        EasingFunctionType.QuinticEase => new QuinticEase(),
-        EasingFunctionType.SineEase => new SineEase(),
-        EasingFunctionType.Steps => new Steps(),
-        _ => new BackEase(),
-    };
+    [Field(0)]
+    public EasingMode Mode { get; set; }
 
     /// <summary>The eased progress for an even progress from 0 to 1.</summary>
     public float Ease(float p) => Mode switch

@@ -1,8 +1,15 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class ExponentialEase(EasingMode mode = EasingMode.EaseIn, float? exponent = null) : EasingFunction(mode)
+[Record(Constructor = false)]
+[Kind((int)EasingFunctionType.ExponentialEase)]
+public sealed partial class ExponentialEase : EasingFunction
 {
     public const float DefaultExponent = 2;
+
+    public ExponentialEase(EasingMode mode, float? exponent = null)
+        : base(mode) => ExponentInternal = exponent;
 
     public float Exponent
     {
@@ -10,9 +17,8 @@ public sealed class ExponentialEase(EasingMode mode = EasingMode.EaseIn, float? 
         set => ExponentInternal = value;
     }
 
-    public override EasingFunctionType Discriminator => EasingFunctionType.ExponentialEase;
-
-    internal float? ExponentInternal { get; set; } = exponent;
+    [Field(1, Name = "exponent")]
+    internal float? ExponentInternal { get; set; }
 
     // Towards an exponent of 0 the curve becomes the straight line.
     public override float Function(float t) =>

@@ -1,8 +1,15 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class PowerEase(EasingMode mode = EasingMode.EaseIn, double? power = null) : EasingFunction(mode)
+[Record(Constructor = false)]
+[Kind((int)EasingFunctionType.PowerEase)]
+public sealed partial class PowerEase : EasingFunction
 {
     public const double DefaultPower = 2;
+
+    public PowerEase(EasingMode mode, double? power = null)
+        : base(mode) => PowerInternal = power;
 
     public double Power
     {
@@ -10,9 +17,8 @@ public sealed class PowerEase(EasingMode mode = EasingMode.EaseIn, double? power
         set => PowerInternal = value;
     }
 
-    public override EasingFunctionType Discriminator => EasingFunctionType.PowerEase;
-
-    internal double? PowerInternal { get; set; } = power;
+    [Field(1, Name = "power")]
+    internal double? PowerInternal { get; set; }
 
     public override float Function(float t) => (float)Math.Pow(t, Power);
 }

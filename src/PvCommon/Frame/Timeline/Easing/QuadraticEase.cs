@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class QuadraticEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.QuadraticEase)]
+public sealed partial class QuadraticEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.QuadraticEase;
-
     public override float Function(float t) => t * t;
 }

@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class QuarticEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.QuarticEase)]
+public sealed partial class QuarticEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.QuarticEase;
-
     public override float Function(float t) => t * t * t * t;
 }

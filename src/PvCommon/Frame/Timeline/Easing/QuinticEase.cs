@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class QuinticEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.QuinticEase)]
+public sealed partial class QuinticEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.QuinticEase;
-
     public override float Function(float t) => t * t * t * t * t;
 }

@@ -1,8 +1,10 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
-public sealed class SineEase(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record]
+[Kind((int)EasingFunctionType.SineEase)]
+public sealed partial class SineEase : EasingFunction
 {
-    public override EasingFunctionType Discriminator => EasingFunctionType.SineEase;
-
     public override float Function(float t) => (float)(1 - Math.Sin((1 - t) * Math.PI / 2));
 }

@@ -1,9 +1,16 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
 /// <summary>Jumps from level to level; with a single one it is at 1 from the start.</summary>
-public sealed class Steps(EasingMode mode = EasingMode.EaseIn) : EasingFunction(mode)
+[Record(Constructor = false)]
+[Kind((int)EasingFunctionType.Steps)]
+public sealed partial class Steps : EasingFunction
 {
     public const int DefaultStepCount = 1;
+
+    public Steps(EasingMode mode, int? stepCount = null)
+        : base(mode) => StepCountInternal = stepCount;
 
     public Steps(int stepCount)
         : this() => StepCount = stepCount;
@@ -18,8 +25,7 @@ public sealed class Steps(EasingMode mode = EasingMode.EaseIn) : EasingFunction(
         }
     }
 
-    public override EasingFunctionType Discriminator => EasingFunctionType.Steps;
-
+    [Field(1, Name = "step_count")]
     internal int? StepCountInternal { get; set; }
 
     public override float Function(float t)
