@@ -1,3 +1,5 @@
+using GeneratedCommon.Serialization;
+using GeneratedCommon.Serialization.Binary;
 using PvCommon.Timeline;
 
 namespace PvCommon.Tests.Frame;

@@ -118,4 +118,31 @@ public sealed class TimelineTests
         _loop.StepUntilDone(task);
         Assert.Equal(1, group.Progress);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFadeEndsAtItsTargetEvenWhenCancelled(bool isCancelled)
+    {
+        _loop.Step();
+        using var cancellation = new CancellationTokenSource();
+        var group = new QuarnObject("page").AddComponent<CanvasGroup>();
+        var fade = group.FadeAsync(0, 0.1f, cancellation.Token);
+        _loop.Step(3);
+        Assert.Equal(0.5f, group.Alpha, 0.01f);
+        if (isCancelled)
+        {
+            cancellation.Cancel();
+        }
+
+        _loop.Step(isCancelled ? 1 : 3);
+        Assert.True(fade.IsCompletedSuccessfully);
+        Assert.Equal(0, group.Alpha);
+
+        var abandoned = group.FadeAsync(1, 0.1f);
+        group.Object.Destroy();
+        _loop.Step();
+        Assert.True(abandoned.IsCompletedSuccessfully);
+        Assert.True(group.FadeAsync(1, 0.1f).IsCanceled);
+    }
 }
