@@ -24,7 +24,7 @@ internal static class SymbolExtensions
     public static string TypeParameterList(this INamedTypeSymbol type) =>
         type.IsGenericType ? $"<{string.Join(", ", type.TypeParameters.Select(parameter => parameter.Name))}>" : "";
 
-    public static string FileName(this INamedTypeSymbol type) => $"{type.ContainingNamespace.ToDisplayString()}.{type.MetadataName}.g.cs";
+    public static string FileName(this INamedTypeSymbol type) => string.Join(".", new[] { type.Namespace(), type.MetadataName, "g.cs" }.OfType<string>());
 
     /// <summary>The type as code in the namespace of <paramref name="reader"/> names it without any doubt.</summary>
     public static string DisplayIn(this ITypeSymbol type, INamedTypeSymbol reader)

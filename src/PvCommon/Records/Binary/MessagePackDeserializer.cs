@@ -84,17 +84,12 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
             default:
                 for (var i = 0; i < count; i++)
                 {
-                    array!.SetValue(Read(info.ElementType) ?? NoItem(info.ElementType), i);
+                    info.SetItem(array!, i, Read(info.ElementType));
                 }
 
                 return array;
         }
     }
-
-    /// <summary>An array of plain values would quietly take null for zero.</summary>
-    private static object? NoItem(RecordTypeInfo elementType) => elementType is NullableTypeInfo
-        ? null
-        : throw new InvalidCastException($"An array of {elementType.Type} has no place for nil.");
 
     /// <summary>Fills an array of references; items of dropped kinds leave no gap.</summary>
     private object?[] ReadItems(object?[] items, RecordTypeInfo elementType)

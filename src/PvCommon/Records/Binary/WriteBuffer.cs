@@ -15,7 +15,7 @@ public sealed class WriteBuffer(int capacity) : IDisposable
 
     public void Write(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Claim(bytes.Length));
 
-    public void Write(string text, Encoding encoding) => encoding.GetBytes(text, Claim(encoding.GetByteCount(text)));
+    public void Write(ReadOnlySpan<char> text, Encoding encoding) => encoding.GetBytes(text, Claim(encoding.GetByteCount(text)));
 
     /// <summary>Room that counts as written and that the caller fills at once.</summary>
     public Span<byte> Claim(int size)

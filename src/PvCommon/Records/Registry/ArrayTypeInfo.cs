@@ -7,4 +7,15 @@ public sealed class ArrayTypeInfo(RecordTypeInfo elementType) : RecordTypeInfo(e
     public override object? GetInstance() => ElementType.GetInstance();
 
     public override Array? GetArray(int length) => ElementType.GetArray(length);
+
+    /// <summary>Fills a place; an array of plain values would quietly take null for zero, so it refuses it.</summary>
+    internal void SetItem(Array array, int index, object? item)
+    {
+        if (item is null && ElementType.Type.IsValueType && ElementType is not NullableTypeInfo)
+        {
+            throw new InvalidCastException($"An array of {ElementType.Type} has no place for null.");
+        }
+
+        array.SetValue(item, index);
+    }
 }

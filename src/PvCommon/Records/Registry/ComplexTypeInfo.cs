@@ -1,3 +1,7 @@
+using System.Text;
+using GeneratedCommon.Collections;
+using GeneratedCommon.Text;
+
 namespace GeneratedCommon.Reflection;
 
 /// <summary>Describes a record: its fields in the order in which they are stored, and how to make an empty one.</summary>
@@ -10,12 +14,27 @@ public class ComplexTypeInfo(
 {
     private readonly RecordFieldInfo[] _fields = fields as RecordFieldInfo[] ?? [.. fields];
 
+    /// <summary>Built on first use, because most records never meet a text format.</summary>
+    private CompactDictionary<byte[], RecordFieldInfo, FarmHashEqualityComparer> _fieldKeyTable;
+
     public IEnumerable<RecordFieldInfo> Fields => _fields;
 
     public ReadOnlySpan<RecordFieldInfo> SpanFields => _fields;
 
+    private CompactDictionary<byte[], RecordFieldInfo, FarmHashEqualityComparer> FieldKeyTable => _fieldKeyTable.IsNull
+        ? _fieldKeyTable = new(_fields.Select(info => KeyValuePair.Create(Encoding.UTF8.GetBytes(info.Key), info)))
+        : _fieldKeyTable;
+
     /// <summary>Whether readers throw records of this type away.</summary>
     public virtual bool IsDropped => false;
+
+    /// <summary>The field with this key, if there is one.</summary>
+    public RecordFieldInfo? GetField(string key) =>
+        FieldKeyTable.TryGet<string, FarmHashStringEqualityComparer>(key, out var field) ? field : null;
+
+    /// <inheritdoc cref="GetField(string)"/>
+    public RecordFieldInfo? GetField(ArraySegment<byte> key) =>
+        FieldKeyTable.TryGet<ArraySegment<byte>, FarmHashAsymmetricEqualityComparer>(key, out var field) ? field : null;
 
     public override ComplexTypeInfo GetType(int discriminator) => this;
 

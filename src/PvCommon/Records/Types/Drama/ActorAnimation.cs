@@ -1,0 +1,9 @@
+namespace GeneratedCommon.Drama;
+
+/// <summary>How an actor's portrait enters or leaves a scene.</summary>
+public enum ActorAnimation
+{
+    None,
+    Fade,
+    Slide,
+}

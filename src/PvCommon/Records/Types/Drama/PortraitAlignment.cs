@@ -1,0 +1,9 @@
+namespace GeneratedCommon.Drama;
+
+/// <summary>Where a portrait stands in a scene.</summary>
+public enum PortraitAlignment
+{
+    Right,
+    Left,
+    Center,
+}

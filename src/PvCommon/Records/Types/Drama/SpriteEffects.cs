@@ -1,0 +1,9 @@
+namespace GeneratedCommon.Drama;
+
+/// <summary>How a portrait is mirrored.</summary>
+[Flags]
+public enum SpriteEffects
+{
+    FlipHorizontally = 1,
+    FlipVertically = 2,
+}
