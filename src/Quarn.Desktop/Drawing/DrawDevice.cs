@@ -21,6 +21,7 @@ internal sealed class DrawDevice : IDisposable
     private DynamicVertexBuffer? _vertexBuffer;
     private DynamicIndexBuffer? _indexBuffer;
     private byte[] _upload = [];
+    private int _targetHeight;
 
     public DrawDevice(GraphicsDevice device)
     {
@@ -77,6 +78,7 @@ internal sealed class DrawDevice : IDisposable
             if (batch.IndexCount > 0 && Clip(view, batch.Clip))
             {
                 _effect.Texture = batch.Texture is null ? _white : Take(batch.Texture);
+                Mix(batch.Effect as ColorMix);
                 _effect.CurrentTechnique.Passes[0].Apply();
                 _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
             }
@@ -88,20 +90,17 @@ internal sealed class DrawDevice : IDisposable
         if (view.Target is { } target)
         {
             _device.SetRenderTarget((RenderTarget2D)Take(target));
+            _device.Clear(ToDevice(view.Clear ?? Color.Clear));
         }
 
+        _targetHeight = view.Target?.Height ?? _device.PresentationParameters.BackBufferHeight;
         var pixels = ToPixels(view.Viewport);
         _device.Viewport = new Viewport(pixels);
-        if (view.Clear is { } clear)
-        {
-            _device.Clear(ToDevice(clear));
-        }
 
         // The viewport's edges may lie between two pixels; the visible part follows the pixels, so that nothing is stretched.
         var unit = UnitsPerPixel(view);
-        var height = TargetHeight;
         var left = view.Visible.X + ((pixels.Left - view.Viewport.X) * unit.X);
-        var bottom = view.Visible.Y + ((height - pixels.Bottom - view.Viewport.Y) * unit.Y);
+        var bottom = view.Visible.Y + ((_targetHeight - pixels.Bottom - view.Viewport.Y) * unit.Y);
         _effect.Projection = Matrix.CreateOrthographicOffCenter(
             left,
             left + (pixels.Width * unit.X),
@@ -128,9 +127,17 @@ internal sealed class DrawDevice : IDisposable
         return pixels is { Width: > 0, Height: > 0 };
     }
 
-    private int TargetHeight => _device.GetRenderTargets() is [{ RenderTarget: Texture2D target }, ..]
-        ? target.Height
-        : _device.PresentationParameters.BackBufferHeight;
+    /// <summary>Fog is the one thing that moves colours towards another; here its depth only says how far.</summary>
+    private void Mix(ColorMix? mix)
+    {
+        _effect.FogEnabled = mix is not null;
+        if (mix is { Color: var color })
+        {
+            _effect.FogColor = new Microsoft.Xna.Framework.Vector3(color.R, color.G, color.B);
+            _effect.FogStart = color.A;
+            _effect.FogEnd = color.A - 1;
+        }
+    }
 
     private static Vector2 UnitsPerPixel(DrawView view) => view.Visible.Size / view.Viewport.Size;
 
@@ -141,7 +148,7 @@ internal sealed class DrawDevice : IDisposable
         var bottom = (int)MathF.Round(area.Y);
         var right = (int)MathF.Round(area.Right);
         var top = (int)MathF.Round(area.Top);
-        return new PixelArea(left, TargetHeight - top, right - left, top - bottom);
+        return new PixelArea(left, _targetHeight - top, right - left, top - bottom);
     }
 
     private static Microsoft.Xna.Framework.Color ToDevice(Color color) =>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quarn;
 
 /// <summary>Plays the clips of one sprite. It needs no graphics device: rules may wait for its frames.</summary>
-public sealed class KinemoraRoot : QuarnBehaviour
+public sealed class KinemoraRoot : Renderer
 {
     private readonly KinemoraTemplate _template;
     private readonly QuarnObject[] _nodes;
@@ -108,7 +108,7 @@ public sealed class KinemoraRoot : QuarnBehaviour
     }
 
     /// <summary>Draws the parts that show, back to front.</summary>
-    public void Draw(DrawList list)
+    public override void Draw(DrawList list)
     {
         if (Opacity <= 0)
         {

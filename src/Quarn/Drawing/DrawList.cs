@@ -20,7 +20,7 @@ public sealed class DrawList
     /// <summary>What the following triangles are cut to, in the view's units.</summary>
     public Rect? Clip { get; set; }
 
-    /// <summary>The camera of the following triangles. A view with a clear colour gets a batch even if it stays empty.</summary>
+    /// <summary>The camera of the following triangles. Off-screen pictures are cleared by the device, so their view always gets a batch.</summary>
     public DrawView View
     {
         get => _view ?? throw new InvalidOperationException("Set a view before drawing.");
@@ -29,6 +29,10 @@ public sealed class DrawList
             _view = value;
             Clip = null;
             _batches.Add(new DrawBatch(value, null, null, null, _indices.Count, 0));
+            if (value is { Target: null, Clear: { A: > 0 } background })
+            {
+                Quad(Matrix3x2.Identity, value.Visible, null, default, background);
+            }
         }
     }
 

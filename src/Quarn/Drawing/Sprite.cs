@@ -15,4 +15,15 @@ public sealed record Sprite(
     Rect Area,
     Vector2 Pivot,
     Edges Border = default,
-    float PixelsPerUnit = 100);
+    float PixelsPerUnit = 100)
+{
+    /// <summary>The same part as shares of the texture.</summary>
+    public Rect Uv => new(Area.X / Texture.Width, Area.Y / Texture.Height, Area.Width / Texture.Width, Area.Height / Texture.Height);
+
+    /// <summary>What it covers around its object, in units of the world.</summary>
+    public Rect WorldArea => new(
+        -Pivot.X * Area.Width / PixelsPerUnit,
+        -Pivot.Y * Area.Height / PixelsPerUnit,
+        Area.Width / PixelsPerUnit,
+        Area.Height / PixelsPerUnit);
+}

@@ -29,6 +29,9 @@ public sealed class World
 
     internal List<Transform> RootTransforms { get; } = [];
 
+    /// <summary>All that cameras may show, the oldest first.</summary>
+    internal List<Renderer> Renderers { get; } = [];
+
     /// <summary>All that draw, from the rearmost to the foremost.</summary>
     internal IReadOnlyList<IDrawPass> DrawPasses
     {
@@ -134,6 +137,11 @@ public sealed class World
         {
             _drawPasses.Add(pass);
         }
+
+        if (component is Renderer renderer)
+        {
+            Renderers.Add(renderer);
+        }
     }
 
     internal void StartComponents()
@@ -198,6 +206,7 @@ public sealed class World
     internal void ForgetDestroyed()
     {
         _drawPasses.RemoveAll(static pass => pass is QuarnBehaviour { IsDestroyed: true });
+        Renderers.RemoveAll(static renderer => renderer.IsDestroyed);
         foreach (var components in _running)
         {
             components.RemoveAll(static component => component.IsDestroyed);
