@@ -1,5 +1,6 @@
+using PvCommon;
 using Quarn;
 using Quarn.Desktop;
 
 Log.Received += Console.WriteLine;
-DesktopProgram.Run("Gloamvale", _ => { });
+DesktopProgram.Run("Gloamvale", loop => Boot.Start(loop));

@@ -62,7 +62,11 @@ internal sealed class DesktopWindow : Game
         MeasureScreen();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         _loop.World.SetPaused(isMinimized);
-        if (!isMinimized)
+        if (isMinimized)
+        {
+            _loop.RunPosted();
+        }
+        else
         {
             _loop.Advance(gameTime.ElapsedGameTime);
         }

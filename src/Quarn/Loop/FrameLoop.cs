@@ -53,6 +53,9 @@ public sealed class FrameLoop
         World.ForgetDestroyed();
     }
 
+    /// <summary>Runs only what was posted to the main thread, so that work on other threads can end while frames stand still.</summary>
+    public void RunPosted() => World.Update(FramePhase.Posted);
+
     /// <summary>Lists everything that the world shows now.</summary>
     public void Draw(DrawList list)
     {

@@ -36,6 +36,16 @@ public sealed class MainThreadContextTests
     }
 
     [Fact]
+    public void PostsRunWhileFramesStandStill()
+    {
+        _loop.Step();
+        TaskHelper.Post(() => _calls.Add("saved"));
+        _loop.RunPosted();
+        Assert.Equal(["saved"], _calls);
+        Assert.Equal(1, Time.FrameCount);
+    }
+
+    [Fact]
     public void AFailedCallbackStopsNoneAndACancelledOneIsNoFailure()
     {
         using var reports = new UnhandledExceptions();
