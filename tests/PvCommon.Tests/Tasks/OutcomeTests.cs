@@ -40,21 +40,18 @@ public sealed class OutcomeTests
     {
         var context = new QueuedContext();
         var source = new TaskCompletionSource();
-        var resumed = new List<string>();
-        async void Wait(bool onContext)
+        async Task<bool> ResumesOnContext(bool asked)
         {
-            await source.Task.NoThrow(onContext);
-            resumed.Add(SynchronizationContext.Current == context ? "context" : "completing thread");
+            await source.Task.NoThrow(asked);
+            return SynchronizationContext.Current == context;
         }
 
-        context.Run(() =>
-        {
-            Wait(true);
-            Wait(false);
-        });
-        await Task.Run(source.SetResult);
-        Assert.Equal(["completing thread"], resumed);
+        Task<bool>[] waits = [];
+        context.Run(() => waits = [ResumesOnContext(true), ResumesOnContext(false)]);
+        source.SetResult();
+        Assert.False(await waits[1].WaitAsync(TimeSpan.FromSeconds(10)));
+        Assert.False(waits[0].IsCompleted);
         context.RunPosted();
-        Assert.Equal(["completing thread", "context"], resumed);
+        Assert.True(await waits[0]);
     }
 }
