@@ -14,17 +14,25 @@ public static class SynchronizationContextExtensions
     public static void PostIfNotCurrent(this SynchronizationContext? sync, Action action)
     {
         if (sync.IsCurrentOrNull())
+        {
             action();
+        }
         else
+        {
             sync.Post(static work => ((Action)work!)(), action);
+        }
     }
 
     public static void PostIfNotCurrent(this SynchronizationContext? sync, SendOrPostCallback action, object? state)
     {
         if (sync.IsCurrentOrNull())
+        {
             action(state);
+        }
         else
+        {
             sync.Post(action, state);
+        }
     }
 
     public static Task<TResult> PostIfNotCurrentAsync<TResult>(this SynchronizationContext? sync, Func<TResult> func) =>
@@ -34,7 +42,9 @@ public static class SynchronizationContextExtensions
         this SynchronizationContext? sync, Func<TState, TResult> func, TState state)
     {
         if (sync.IsCurrentOrNull())
+        {
             return Task.FromResult(func(state));
+        }
 
         var posted = new StateTaskCompletionSource<(Func<TState, TResult> Func, TState State), TResult> { State = (func, state) };
         sync.Post(

@@ -9,7 +9,9 @@ public static class TaskApplicationExtensions
     private static readonly Action<Task> CheckException = static task =>
     {
         if (task.Exception is { } exception)
+        {
             Application.Current.ReportUnhandledException(exception);
+        }
     };
 
     /// <summary>Reports a fault, never a cancellation, on the thread that completes the task.</summary>
@@ -50,7 +52,9 @@ public static class TaskApplicationExtensions
     public static async void Fire(this Task? task, Action<Task?> onComplete)
     {
         if (await SucceedsOrReports(task))
+        {
             onComplete(task);
+        }
     }
 
     /// <inheritdoc cref="Fire(Task, Action{Task})"/>
@@ -58,7 +62,9 @@ public static class TaskApplicationExtensions
     public static async void Fire<T>(this Task<T>? task, Action<Task<T>?> onComplete)
     {
         if (await SucceedsOrReports(task))
+        {
             onComplete(task);
+        }
     }
 
     /// <summary>Calls back with the result, or with what the wait or that first call raised, which is also reported.</summary>
@@ -78,7 +84,10 @@ public static class TaskApplicationExtensions
     private static async ValueTask<bool> SucceedsOrReports(Task? task)
     {
         if (task is null)
+        {
             return true;
+        }
+
         await task.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
         CheckException(task);
         return task.IsCompletedSuccessfully;

@@ -135,14 +135,18 @@ public static class TaskExtensions
     public static void ThrowIfException(this Task t)
     {
         if (t.Exception is { } exception)
+        {
             throw exception;
+        }
     }
 
     /// <inheritdoc cref="ThrowIfException(Task)"/>
     public static void ThrowIfException(this Task t, Func<Task, bool> check)
     {
         if (t.Exception is { } exception && check(t))
+        {
             throw exception;
+        }
     }
 
     /// <summary>Completes the source like the task, on the thread that completes the task.</summary>
@@ -168,20 +172,31 @@ public static class TaskExtensions
     public static async void FireNoThrow<T>(this Task<T>? task, Action<Task<T>?> onComplete)
     {
         if (task is not null)
+        {
             await ((Task)task).NoThrow();
+        }
+
         if (task is null or { IsCompletedSuccessfully: true })
+        {
             onComplete(task);
+        }
     }
 
     /// <summary>Passes a completed task's outcome on; its faults stay together in their aggregate.</summary>
     internal static void TryPropagateTo<T>(this Task<T> completed, TaskCompletionSource<T> tcs)
     {
         if (completed.IsCanceled)
+        {
             tcs.TrySetCanceled();
+        }
         else if (completed.Exception is { } exception)
+        {
             tcs.TrySetException(exception);
+        }
         else
+        {
             tcs.TrySetResult(completed.Result);
+        }
     }
 
     private static async Task<Exception?> Outcome(Task task)
@@ -200,6 +215,8 @@ public static class TaskExtensions
     private static async Task ReportedOutcome(Task task)
     {
         if (await Outcome(task) is { } exception)
+        {
             Application.Current.ReportUnhandledException(exception);
+        }
     }
 }

@@ -38,7 +38,7 @@ public sealed class OutcomeTests
     [Fact]
     public async Task AWaitReturnsToItsContextWhenAsked()
     {
-        var context = new QueuedContext();
+        var context = new UpdatableSynchronizationContext();
         var source = new TaskCompletionSource();
         async Task<bool> ResumesOnContext(bool asked)
         {

@@ -4,7 +4,7 @@ namespace PvCommon.Tests.Tasks;
 
 public sealed class PostingTests
 {
-    private readonly QueuedContext _context = new();
+    private readonly UpdatableSynchronizationContext _context = new();
 
     [Fact]
     public void WorkRunsAtOnceWhereItsCallerAlreadyIs()

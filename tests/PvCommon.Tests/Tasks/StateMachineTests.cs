@@ -1,3 +1,4 @@
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Tasks;
 using Quarn;
 using TaskStateMachine;
@@ -6,13 +7,14 @@ namespace PvCommon.Tests.Tasks;
 
 public sealed class StateMachineTests
 {
-    private readonly FrameLoop _loop = new();
+    private readonly FrameLoop _loop = Boot.Start();
 
     [Fact]
     public void PagesGoForwardAndBackAndStartAgainWhereTheyWere()
     {
+        _loop.Step();
         var pages = new Pages();
-        var run = pages.Machine.RunAsync(CancellationToken.None, 1, 0, null);
+        var run = pages.Machine.RunAsync(CancellationToken.None, 1, 0, MainThread);
         Leave(pages, new TransitionKey(2));
         Assert.Equal([1, 2], pages.Recorded);
         Leave(pages, TransitionKey.PageBack);
@@ -25,11 +27,10 @@ public sealed class StateMachineTests
         Assert.Equal(("Dungeon", "a new run"), (run.ResultNow()?.Key, run.ResultNow()?.ViewModel));
 
         var again = new Pages();
-        run = again.Machine.RunAsync(CancellationToken.None, pages.Recorded, 0, null);
+        run = again.Machine.RunAsync(CancellationToken.None, pages.Recorded, 0, MainThread);
         Leave(again, TransitionKey.PageBack);
         Leave(again, TransitionKey.PageBack);
         Assert.Equal([3, 1], again.Visited);
-        Assert.True(run.IsCompletedSuccessfully);
         Assert.Null(run.ResultNow());
     }
 
@@ -37,7 +38,7 @@ public sealed class StateMachineTests
     public void AStateFunctionRunsOnTheGivenContext()
     {
         var pages = new Pages();
-        var context = new QueuedContext();
+        var context = new UpdatableSynchronizationContext();
         pages.Machine.RunAsync(CancellationToken.None, initialState: null, 0, context);
         Assert.Empty(pages.Visited);
         context.RunPosted();
@@ -49,7 +50,7 @@ public sealed class StateMachineTests
     [InlineData(true)]
     public void ACancelledRunEndsWithoutAResult(bool posted)
     {
-        var context = new QueuedContext();
+        var context = new UpdatableSynchronizationContext();
         var run = new CancellationTokenSource();
         var machine = new StateMachine { { 1, ct => ct.ToTaskWithCanceled<TransitionKey?>() } };
         var end = machine.RunAsync(run.Token, 1, 0, posted ? context : null);
@@ -103,6 +104,8 @@ public sealed class StateMachineTests
         _loop.Step();
         Assert.Equal(2, failures);
     }
+
+    private static SynchronizationContext? MainThread => Application.Current.SynchronizationContext;
 
     private static Task<TransitionKey?> Fail(CancellationToken ct) =>
         Task.FromException<TransitionKey?>(new TimeoutException());

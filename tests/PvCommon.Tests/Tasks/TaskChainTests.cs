@@ -95,7 +95,10 @@ public sealed class TaskChainTests
     {
         var completed = new List<int?>();
         foreach (var task in new[] { Failed, Cancelled, Task.FromResult(3), null })
+        {
             task.FireNoThrow(t => completed.Add(t?.Result));
+        }
+
         Assert.Equal([3, null], completed);
     }
 

@@ -1,5 +1,6 @@
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Tasks;
+using PvCommon.Tests.Frame;
 
 namespace PvCommon.Tests.Tasks;
 
@@ -7,12 +8,9 @@ public sealed class UnawaitedTaskTests : IDisposable
 {
     private static readonly Task<int> Cancelled = Task.FromCanceled<int>(new CancellationToken(true));
 
-    private readonly List<Exception> _reports = [];
-    private readonly IDisposable _subscription;
+    private readonly UnhandledExceptions _reports = [];
 
-    public UnawaitedTaskTests() => _subscription = Application.Current.UnhandledException.Subscribe(_reports.Add);
-
-    public void Dispose() => _subscription.Dispose();
+    public void Dispose() => _reports.Dispose();
 
     [Fact]
     public void ATaskReportsAllItsFaultsTogetherAndNoCancellation()
@@ -60,7 +58,9 @@ public sealed class UnawaitedTaskTests : IDisposable
         {
             calls.Add((value, exception));
             if (exception is null)
+            {
                 throw failure;
+            }
         });
 
         Assert.Equal([(3, null), (0, failure)], calls);
@@ -74,7 +74,9 @@ public sealed class UnawaitedTaskTests : IDisposable
         using var subscription = Application.Current.UnhandledException.Subscribe(_ =>
         {
             if (heard++ == 0)
+            {
                 throw new InvalidOperationException();
+            }
         });
 
         Assert.Throws<InvalidOperationException>(() => Application.Current.ReportUnhandledException(new TimeoutException()));

@@ -15,7 +15,10 @@ public static partial class CancellationExtensions
         public void Dispose()
         {
             if (Interlocked.Exchange(ref _cts, null) is not { } source)
+            {
                 return;
+            }
+
             CancelUnlessDisposed(source);
             source.Dispose();
         }

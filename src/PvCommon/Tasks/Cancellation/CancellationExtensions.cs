@@ -9,7 +9,10 @@ public static partial class CancellationExtensions
     public static void PropagateTo(this CancellationToken token, CancellationTokenSource target)
     {
         if (token == CancellationToken.None)
+        {
             return;
+        }
+
         var registration = token.Register(static source => CancelUnlessDisposed((CancellationTokenSource)source!), target);
         target.Token.Register(() => registration.Unregister());
     }
@@ -19,7 +22,9 @@ public static partial class CancellationExtensions
         where T : IDisposable
     {
         if (token != CancellationToken.None)
+        {
             token.Register(static disposable => ((IDisposable)disposable!).Dispose(), target);
+        }
     }
 
     /// <summary>A source that the token cancels, and whose own cancellation the token never sees.</summary>
@@ -35,7 +40,10 @@ public static partial class CancellationExtensions
     {
         var source = new CancellationTokenSource();
         foreach (var token in tokens)
+        {
             token.PropagateTo(source);
+        }
+
         return source;
     }
 

@@ -17,7 +17,10 @@ public class CancellationTokenValueTaskSource(CancellationToken ct) : IValueTask
     public void OnCompleted(Action<object?> continuation, object? state, short token, ValueTaskSourceOnCompletedFlags flags)
     {
         if (_ctr != default)
+        {
             throw new InvalidOperationException("Another continuation was already registered.");
+        }
+
         _ctr = ct.Register(continuation, state);
     }
 

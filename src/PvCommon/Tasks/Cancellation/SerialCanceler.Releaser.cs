@@ -20,7 +20,10 @@ public sealed partial class SerialCanceler
         public void Dispose()
         {
             if (_source is { } source)
+            {
                 _canceler.LeaveIf(source);
+            }
+
             _source = null;
         }
     }

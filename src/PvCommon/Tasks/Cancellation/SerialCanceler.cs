@@ -24,6 +24,8 @@ public sealed partial class SerialCanceler : IDisposable
     private void LeaveIf(CancellationTokenSource source)
     {
         if (Interlocked.CompareExchange(ref _cts, null, source) == source)
+        {
             source.CancelAndDispose();
+        }
     }
 }

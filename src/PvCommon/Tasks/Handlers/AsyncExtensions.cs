@@ -11,7 +11,9 @@ public static class AsyncExtensions
     public static Task<T> First<T>(this CancellationTokenSource cts, params AsyncFunc<T>[] tasks)
     {
         if (tasks.Length == 0)
+        {
             throw new ArgumentNullException(nameof(tasks), "tasks must contain at least one task");
+        }
 
         var first = new TaskCompletionSource<T>();
         void Finish(Task<T> task)
@@ -22,7 +24,10 @@ public static class AsyncExtensions
 
         Action<Task<T>> finish = Finish;
         foreach (var task in Array.ConvertAll(tasks, start => start(cts.Token)))
+        {
             task.ContinueWith(finish, CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        }
+
         return first.Task;
     }
 }

@@ -19,7 +19,9 @@ public sealed class AsyncHandlerList<TEventArgs> : IAsyncEvent<TEventArgs>
     public async Task InvokeAsync(object? sender, TEventArgs args)
     {
         foreach (var handler in _handlers)
+        {
             await handler(sender, args);
+        }
     }
 
     /// <summary>Drops every handler; the list stays usable.</summary>

@@ -18,7 +18,10 @@ public readonly struct ResultOrCancel
     internal static ResultOrCancel FromTask(Task t)
     {
         if (t.IsCanceledRecursively())
+        {
             return Canceled;
+        }
+
         t.GetAwaiter().GetResult();
         return GetResult();
     }

@@ -33,7 +33,10 @@ public sealed class StateMachine : IEnumerable
         private set
         {
             if (_currentState == value)
+            {
                 return;
+            }
+
             _currentState = value;
             _stateChanged.OnNext([.. _stack.Reverse(), value]);
         }
@@ -43,7 +46,10 @@ public sealed class StateMachine : IEnumerable
     public void Add(int state, TransitionFunc transition)
     {
         if (_table.Count == 0)
+        {
             CurrentState = state;
+        }
+
         _table.Add(state, transition);
     }
 
@@ -90,24 +96,33 @@ public sealed class StateMachine : IEnumerable
             await ((Task)step.WaitAsync(ct)).NoThrow();
 
             if (ct.IsCancellationRequested && (!step.IsFaulted || step.IsCanceledRecursively()))
+            {
                 return null;
+            }
 
             if (step.Exception is { } exception)
             {
                 OnError?.Invoke(exception);
                 if (StateAfterError is not { } stateAfterError)
+                {
                     throw exception;
+                }
 
                 // An error state that keeps failing would otherwise never let the frame end.
                 if (state == stateAfterError)
+                {
                     await Pause();
+                }
+
                 state = stateAfterError;
                 continue;
             }
 
             var key = step.Result;
             if (key?.NextGroup is { } group)
+            {
                 return group;
+            }
 
             if (key?.NextState is { } nextState)
             {

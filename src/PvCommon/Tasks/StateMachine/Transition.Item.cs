@@ -43,7 +43,10 @@ public sealed partial class Transition
         {
             await trigger(ct);
             if (!ct.IsCancellationRequested)
+            {
                 await action(ct);
+            }
+
             return nextState;
         });
 
@@ -88,7 +91,10 @@ public sealed partial class Transition
         {
             var value = await trigger(ct);
             if (!ct.IsCancellationRequested)
+            {
                 await action(value, ct);
+            }
+
             return nextState;
         });
 

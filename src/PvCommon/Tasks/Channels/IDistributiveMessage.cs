@@ -1,0 +1,7 @@
+namespace TaskLibrary.Channels;
+
+/// <summary>A message that names its handler.</summary>
+public interface IDistributiveMessage
+{
+    int Address { get; }
+}

@@ -1,0 +1,4 @@
+namespace TaskLibrary.Channels;
+
+public interface IDistributiveResponsiveMessage<TMessage, TResponse>
+    : IDistributiveMessage, IResponsiveMessage<TMessage, TResponse>;

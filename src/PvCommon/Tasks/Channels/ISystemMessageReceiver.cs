@@ -1,0 +1,6 @@
+namespace TaskLibrary.Channels;
+
+public interface ISystemMessageReceiver
+{
+    void ReceiveSystemMessage(SystemMessage message);
+}

@@ -1,0 +1,6 @@
+namespace TaskLibrary.Channels;
+
+public interface ISystemMessageSender
+{
+    IDisposable SubscribeSystemMessage(Action<SystemMessage> handler);
+}

@@ -1,0 +1,3 @@
+namespace GeneratedCommon.Common;
+
+public readonly record struct ChangedValue<T>(T OldValue, T NewValue);

@@ -1,0 +1,3 @@
+namespace GeneratedCommon.Common;
+
+public readonly record struct IndexedItem<T>(T Item, int Index);
