@@ -45,8 +45,10 @@ public static class ObservableExtensions
 
     private static async Task ProcessSynchronouslyAsync<T>(ChannelReader<T> items, AsyncAction<T> onNext, CancellationToken ct)
     {
-        await foreach (var item in items.ReadAllAsync(ct))
+        while (true)
         {
+            // Unlike ReadAllAsync, gives out no waiting item after the cancellation.
+            var item = await items.ReadAsync(ct);
             try
             {
                 await onNext(item, ct);

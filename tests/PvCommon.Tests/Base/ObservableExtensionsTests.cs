@@ -93,20 +93,24 @@ public class ObservableExtensionsTests
     {
         var subject = new Subject<int>();
         var log = new List<int>();
-        var isCanceled = new TaskCompletionSource();
-        var subscription = subject.SubscribeSynchronously(async (x, ct) =>
+        var begins = new TaskCompletionSource<CancellationToken>();
+        var mayEnd = new TaskCompletionSource();
+        var subscription = subject.SubscribeSynchronously((x, ct) =>
         {
             log.Add(x);
-            using var registration = ct.Register(isCanceled.SetResult);
-            await Task.Delay(Timeout.Infinite, ct);
+            begins.TrySetResult(ct);
+            return mayEnd.Task;
         });
 
         subject.OnNext(1);
         subject.OnNext(2);
-        SpinWait.SpinUntil(() => log.Count > 0, TimeSpan.FromSeconds(10));
+        var token = await begins.Task.WaitAsync(TimeSpan.FromSeconds(10));
         subscription.Dispose();
-        await isCanceled.Task.WaitAsync(TimeSpan.FromSeconds(10));
 
+        // On a pool thread, everything that waits for the handler goes on within this call.
+        await Task.Run(mayEnd.SetResult);
+
+        Assert.True(token.IsCancellationRequested);
         Assert.False(subject.HasObservers);
         Assert.Equal([1], log);
     }
