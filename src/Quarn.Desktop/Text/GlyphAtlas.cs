@@ -24,8 +24,10 @@ internal sealed class GlyphAtlas : IGlyphSource
     {
         using var font = new SKFont(_fonts.Main, 100);
         var metrics = font.Metrics;
-        Ascent = -metrics.Ascent / 100;
         LineHeight = (metrics.Descent - metrics.Ascent + metrics.Leading) / 100;
+
+        // Capitals, and with them ideographs, stand in the middle of their line; by the font's own ascent they hang low.
+        Ascent = (LineHeight + (metrics.CapHeight / 100)) / 2;
     }
 
     public float Ascent { get; }

@@ -111,7 +111,11 @@ public sealed class HeadlessPlayer : IInputSource
     void IInputSource.Read(InputSnapshot snapshot)
     {
         snapshot.Pointers.Add(_pointer);
-        snapshot.Keys.UnionWith(_keys);
+        foreach (var key in _keys)
+        {
+            snapshot.Keys.Add(key);
+        }
+
         snapshot.Text = _typed;
         if (Gamepad is { } gamepad)
         {

@@ -168,8 +168,8 @@ public sealed class Text : Graphic, ILayoutElement
             }
 
             var (left, baseLine) = GetStart(i);
-            height = line.Size;
-            place = new Vector2(left, baseLine - ((1 - Fonts.Source.Ascent) * line.Size));
+            height = line.Size * Fonts.Source.LineHeight;
+            place = new Vector2(left, baseLine - GetDescent(line));
             for (var k = line.First; k < line.First + line.Count && _layout.Characters[k].Index < index; k++)
             {
                 var character = _layout.Characters[k];
@@ -201,7 +201,7 @@ public sealed class Text : Graphic, ILayoutElement
                 }
             }
 
-            if (point.Y > baseLine - ((1 - Fonts.Source.Ascent) * line.Size))
+            if (point.Y > baseLine - GetDescent(line))
             {
                 break;
             }
@@ -222,10 +222,12 @@ public sealed class Text : Graphic, ILayoutElement
         }
 
         // The characters stand in the middle of their line, whatever the distance of the lines.
-        var size = _layout.Lines[line].Size;
-        var baseLine = top - ((GetLineHeight(_layout.Lines[line]) - size) / 2) - (Fonts.Source.Ascent * size);
-        return (area.X + ((area.Width - _layout.Lines[line].Width) * share.X), baseLine);
+        var current = _layout.Lines[line];
+        var baseLine = top - ((GetLineHeight(current) + (Fonts.Source.LineHeight * current.Size)) / 2) + GetDescent(current);
+        return (area.X + ((area.Width - current.Width) * share.X), baseLine);
     }
+
+    private static float GetDescent(TextLine line) => (Fonts.Source.LineHeight - Fonts.Source.Ascent) * line.Size;
 
     private float GetLineHeight(TextLine line) => line.Size * Fonts.Source.LineHeight * _lineSpacing;
 

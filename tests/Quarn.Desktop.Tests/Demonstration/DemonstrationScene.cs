@@ -5,8 +5,6 @@ namespace Quarn.Desktop.Tests.Demonstration;
 /// <summary>One screen with everything that an interface can do. It needs a running frame loop, with or without a window.</summary>
 public static class DemonstrationScene
 {
-    private const float Margin = 32;
-
     public static Canvas Build()
     {
         var canvas = Canvas.Create("Demonstration");
@@ -16,7 +14,8 @@ public static class DemonstrationScene
             Gradient = new Gradient(Palette.Panel, Palette.Ink),
         });
 
-        page.AddChild("Title", RectTransform.Row(24, 72), new Text
+        var column = page.AddChild("Column", RectTransform.Fill(new Edges(32, 32, 16, 24)), new VerticalLayoutGroup { Spacing = 20 }).Object;
+        column.AddChild("Title", new RectTransform(), new Text
         {
             Content = "Gloamvale",
             FontSize = 56,
@@ -27,18 +26,18 @@ public static class DemonstrationScene
             Shadow = new Shadow(Palette.Outline, new Vector2(0, -4)),
         });
 
-        AddLanguages(page);
-        AddSettings(page);
-        AddList(page);
-        AddButtons(page);
+        AddLanguages(column);
+        AddSettings(column);
+        AddList(column);
+        AddButtons(column, page);
         Canvas.Create("Selection", 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
         return canvas;
     }
 
-    private static void AddLanguages(QuarnObject page)
+    private static void AddLanguages(QuarnObject column)
     {
-        var panel = page.AddChild("Languages", RectTransform.Row(112, 100, Margin), new Panel());
-        var column = panel.Object.AddComponent(new VerticalLayoutGroup { Padding = new Edges(24, 24, 16, 16), Spacing = 8, FitsHeight = true });
+        var panel = column.AddChild("Languages", new RectTransform(), new Panel()).Object;
+        panel.AddComponent(new VerticalLayoutGroup { Padding = new Edges(24, 24, 12, 12), Spacing = 4 });
         foreach (var line in (string[])
         [
             "今夜の霧は<color=#F0BE48>とても深い</color>。「灯りを消すな」と<size=36>老人</size>は言った。",
@@ -46,13 +45,13 @@ public static class DemonstrationScene
             "地下城的入口在<color=#E24840>黃昏</color>之後才會<size=36>打開</size>，請小心腳步。",
         ])
         {
-            column.Object.AddChild("Text", new RectTransform(), new Text { Content = line });
+            panel.AddChild("Text", new RectTransform(), new Text { Content = line });
         }
     }
 
-    private static void AddSettings(QuarnObject page)
+    private static void AddSettings(QuarnObject column)
     {
-        var row = page.AddChild("Settings", RectTransform.Row(424, 72, Margin), new HorizontalLayoutGroup { Spacing = 16 });
+        var row = column.AddChild("Settings", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 });
         var box = row.Object.AddChild("Music", RectTransform.At(Alignment.MiddleLeft, 72, 72), new Panel { Color = Palette.Raised });
         var check = box.Object.AddChild("Check", RectTransform.Fill(new Edges(18)), new Panel { Color = Palette.Gold, LineWidth = 0, Radius = 10 });
         box.Object.AddComponent(new Toggle { CheckGraphic = check, IsOn = true });
@@ -82,9 +81,10 @@ public static class DemonstrationScene
         });
     }
 
-    private static void AddList(QuarnObject page)
+    private static void AddList(QuarnObject column)
     {
-        var frame = page.AddChild("List", RectTransform.Row(520, 560, Margin), new Panel { Color = Palette.Ink });
+        var frame = column.AddChild("List", new RectTransform(), new Panel { Color = Palette.Ink });
+        frame.Object.AddComponent(new LayoutElement { Height = new LayoutSize(0, 0, 1) });
         var view = frame.Object.AddChild("View", RectTransform.Fill(new Edges(12, 32, 12, 12)), new Mask());
         view.Object.AddComponent(new Image { Color = Color.Clear });
         var rows = view.Object.AddChild("Rows", RectTransform.Row(0, 0), new VerticalLayoutGroup { Spacing = 8, FitsHeight = true });
@@ -123,15 +123,15 @@ public static class DemonstrationScene
         });
     }
 
-    private static void AddButtons(QuarnObject page)
+    private static void AddButtons(QuarnObject column, QuarnObject page)
     {
-        var row = page.AddChild("Buttons", RectTransform.Row(1112, 88, Margin), new HorizontalLayoutGroup { Spacing = 16 });
+        var row = column.AddChild("Buttons", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 });
         var lamps = 0;
         var count = AddButton(row.Object, "Light a lamp");
         var label = count.Object.GetComponentInChildren<Text>()!;
         count.Clicked += () => label.Content = $"Lamps lit: {++lamps}";
         AddButton(row.Object, "Leave").Clicked += () => ShowDialog(page);
-        page.AddChild("Hint", RectTransform.Row(1216, 40), new Text
+        column.AddChild("Hint", new RectTransform(), new Text
         {
             Content = "Mouse, arrow keys and Enter, or a gamepad",
             FontSize = 24,
@@ -171,7 +171,7 @@ public static class DemonstrationScene
             Color = Palette.Raised,
             Shadow = new Shadow(Palette.Outline, new Vector2(0, -4)),
         });
-        panel.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
+        panel.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1), Height = new LayoutSize(88) });
         panel.Object.AddChild("Label", RectTransform.Fill(), new Text { Content = label, FontSize = 32, Alignment = Alignment.MiddleCenter });
         return panel.Object.AddComponent(new Button());
     }

@@ -4,10 +4,12 @@ namespace Quarn.Desktop.Tests.Demonstration;
 
 public sealed class DemonstrationTests
 {
-    private readonly HeadlessPlayer _player = new(new FrameLoop());
+    private readonly FrameLoop _loop = new();
+    private readonly HeadlessPlayer _player;
 
     public DemonstrationTests()
     {
+        _player = new HeadlessPlayer(_loop);
         DemonstrationScene.Build();
         _player.Step();
     }
@@ -47,6 +49,25 @@ public sealed class DemonstrationTests
     }
 
     [Fact]
+    public void AnUnchangedInterfaceAllocatesNothing()
+    {
+        var list = new DrawList();
+        PlayFrames();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        PlayFrames();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void PlayFrames()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                _loop.Step();
+                _loop.Draw(list);
+            }
+        }
+    }
+
+    [Fact]
     public void TheListScrollsByWheelDragAndKeys()
     {
         Assert.DoesNotContain("Lantern 12", _player.Texts);
@@ -61,6 +82,9 @@ public sealed class DemonstrationTests
         World.Current.Events.Selected = null;
         _player.Click("Lantern 20");
         _player.Press(Key.Down, 120);
-        Assert.Contains("Lantern 36", _player.Texts);
+        _player.Step(30);
+        var reached = World.Current.Events.Selected!.GetComponentInChildren<Text>()!.Content;
+        Assert.True(int.Parse(reached.Split(' ')[1]) > 30, reached);
+        Assert.Contains(reached, _player.Texts);
     }
 }

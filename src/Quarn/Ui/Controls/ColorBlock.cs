@@ -14,7 +14,7 @@ public readonly record struct ColorBlock(
         Color.White,
         new Color(1.15f, 1.15f, 1.15f),
         new Color(0.75f, 0.75f, 0.75f),
-        new Color(1.25f, 1.25f, 1.25f),
+        Color.White,
         new Color(0.6f, 0.6f, 0.6f, 0.6f));
 
     public Color this[SelectionState state] => state switch

@@ -10,11 +10,13 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 {
     private const float SpringPerSecond = 14;
     private const float GlidePerSecond = 16;
+    private const float ThrowPerSecond = 12;
     private const float RestingSpeed = 5;
 
     private RectTransform? _content;
     private Vector2 _press;
     private Vector2 _dragStart;
+    private Vector2 _dragged;
     private bool _isDragging;
     private Vector2 _glide;
     private (Vector2 Position, Vector2 Content, Vector2 View) _announced;
@@ -141,8 +143,11 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         if (e.Button == PointerButtons.Primary && _content is not null)
         {
             _isDragging = true;
-            _press = e.Position;
-            _dragStart = _content.AnchoredPosition;
+
+            // The content starts from rest, without a jump over the way that a click may take.
+            var way = e.Position - e.PressPosition;
+            _press = e.PressPosition + (way * MathF.Min(1, Object.World.Events.DragThreshold / MathF.Max(1, way.Length())));
+            _dragStart = _dragged = _content.AnchoredPosition;
         }
     }
 
@@ -153,13 +158,11 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
             return;
         }
 
-        var former = _content.AnchoredPosition;
         _content.AnchoredPosition = _dragStart + Permit(e.Position - _press);
 
         // Beyond the ends the content follows less and less.
         var back = GetWayBack(view);
         _content.AnchoredPosition += new Vector2(Yield(back.X, view.Width), Yield(back.Y, view.Height));
-        Velocity = Vector2.Lerp(Velocity, (_content.AnchoredPosition - former) / Time.UnscaledDeltaTime, 0.4f);
 
         static float Yield(float back, float size) => back - (back * size / (size + (2 * MathF.Abs(back)) + 1));
     }
@@ -211,8 +214,11 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
         if (_isDragging)
         {
-            // A pointer that rests before it lets go throws nothing.
-            Velocity *= 0.85f;
+            // Averaged over some frames: a slow machine shows the pointer's way in a few large steps, and one that
+            // rests before it lets go throws nothing.
+            var speed = (_content.AnchoredPosition - _dragged) / Time.UnscaledDeltaTime;
+            _dragged = _content.AnchoredPosition;
+            Velocity = Vector2.Lerp(Velocity, speed, Approach(ThrowPerSecond));
         }
         else
         {

@@ -17,7 +17,8 @@ internal struct HeldStep<T>
             return held is not null;
         }
 
-        if (held is null || Time.RealTime < _next)
+        // Half a frame early counts as due, so that rounding never costs a whole one.
+        if (held is null || Time.RealTime < _next - (Time.UnscaledDeltaTime / 2))
         {
             return false;
         }

@@ -1,0 +1,6 @@
+using Quarn;
+using Quarn.Desktop;
+using Quarn.Desktop.Tests.Demonstration;
+
+Log.Received += entry => Console.Error.WriteLine(entry);
+DesktopProgram.Run("Demonstration", _ => DemonstrationScene.Build());

@@ -1,0 +1,155 @@
+using System.Numerics;
+
+namespace Quarn.Tests.Ui;
+
+public sealed class ControlTests
+{
+    private readonly HeadlessPlayer _player = new(new FrameLoop());
+    private readonly QuarnObject _page = Canvas.Create("Page").Object;
+
+    [Fact]
+    public void AButtonFadesToTheColourOfItsStateAndIsLockedByAGroupAbove()
+    {
+        var group = _page.AddComponent(new CanvasGroup());
+        var button = AddControl(new Button { Colors = ColorBlock.Default with { Pressed = Color.Black, FadeSeconds = 0.1f } });
+        var clicks = 0;
+        button.Clicked += () => throw new InvalidOperationException("broken");
+        button.Clicked += () => clicks++;
+
+        _player.MovePointer(Vector2.Zero, PointerButtons.Primary);
+        Assert.Equal(SelectionState.Pressed, button.State);
+        _player.Step(2);
+        Assert.InRange(button.TargetGraphic!.Tint.R, 0.3f, 0.7f);
+        _player.Step(4);
+        Assert.Equal(Color.Black, button.TargetGraphic.Tint);
+
+        _player.MovePointer(Vector2.Zero);
+        Assert.Equal(1, clicks);
+
+        group.Interactable = false;
+        Assert.Equal(SelectionState.Disabled, button.State);
+        _player.Click(Vector2.Zero);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void InAGroupTheFormerToggleIsToldBeforeTheNewOne()
+    {
+        var group = _page.AddComponent(new ToggleGroup());
+        var told = new List<string>();
+        var first = AddControl(new Toggle { Group = group, IsOn = true }, -100);
+        var second = AddControl(new Toggle { Group = group }, 100);
+        first.ValueChanged += isOn => told.Add($"first {isOn}");
+        second.ValueChanged += isOn => told.Add($"second {isOn}");
+
+        _player.Click(new Vector2(100, 0));
+        _player.Click(new Vector2(100, 0));
+        Assert.Equal(["first False", "second True"], told);
+        Assert.Same(second, group.ActiveToggle);
+
+        first.IsOn = true;
+        Assert.Equal(["second False", "first True"], told[2..]);
+    }
+
+    [Fact]
+    public void ASliderFollowsPointerAndKeysWithinItsRange()
+    {
+        var slider = AddControl(new Slider { Maximum = 20, IsWhole = true });
+        _player.Drag(new Vector2(0, 0), new Vector2(28, 300));
+        Assert.Equal(17, slider.Value);
+        _player.Press(Key.Right);
+        _player.Press(Key.Right);
+        Assert.Equal(20, slider.Value);
+        slider.Maximum = 12;
+        Assert.Equal(12, slider.Value);
+    }
+
+    [Fact]
+    public void AHeldDirectionMovesTheSelectionAtOnceThenAfterAPauseThenSteadily()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            AddControl(new Button(), 0, 600 - (60 * i)).Object.Name = $"{i}";
+        }
+
+        World.Current.Events.FirstSelected = _page.Transform.Children[0].Object;
+        _player.Press(Key.Down);
+        Assert.Equal("0", World.Current.Events.Selected?.Name);
+
+        _player.Press(Key.Down, 29);
+        Assert.Equal("1", World.Current.Events.Selected?.Name);
+        _player.Press(Key.Down, 30 + 12 + 2);
+        Assert.Equal("5", World.Current.Events.Selected?.Name);
+    }
+
+    [Fact]
+    public void AScrollViewGivesWayBeyondItsEndsAndSpringsBack()
+    {
+        var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 200), new Image());
+        var content = new QuarnObject("Content", RectTransform.Row(0, 1000), view.Object).RectTransform;
+        var scroll = view.Object.AddComponent(new ScrollView { Content = content });
+        var positions = new List<float>();
+        scroll.Scrolled += position => positions.Add(position.Y);
+        _player.Step();
+        Assert.Equal(new Vector2(0, 1), scroll.NormalizedPosition);
+
+        _player.MovePointer(new Vector2(0, 50), PointerButtons.Primary);
+        _player.MovePointer(new Vector2(0, -100), PointerButtons.Primary);
+        Assert.InRange(scroll.VerticalNormalizedPosition, 1.01f, 1.15f);
+        _player.MovePointer(new Vector2(0, -100));
+        _player.Step(120);
+        Assert.Equal(1, scroll.VerticalNormalizedPosition, 3);
+
+        scroll.VerticalNormalizedPosition = 0.25f;
+        Assert.Equal(600, content.AnchoredPosition.Y, 2);
+        _player.Step();
+        Assert.Equal(0.25f, positions[^1], 3);
+        content.SizeDelta = new Vector2(0, 1400);
+        _player.Step();
+        Assert.Equal(0.5f, positions[^1], 3);
+    }
+
+    [Fact]
+    public void AThrownListRollsOnUntilItRests()
+    {
+        var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 600), new Image());
+        var content = new QuarnObject("Content", RectTransform.Row(0, 9000), view.Object).RectTransform;
+        var scroll = view.Object.AddComponent(new ScrollView { Content = content });
+        _player.Drag(new Vector2(0, -200), new Vector2(0, 100));
+        var letGo = content.AnchoredPosition.Y;
+        Assert.InRange(letGo, 280, 330);
+
+        _player.StepUntil(() => scroll.Velocity == Vector2.Zero);
+        Assert.InRange(content.AnchoredPosition.Y, letGo + 200, letGo + 1500);
+    }
+
+    [Fact]
+    public void AFieldTakesWhatMayBeTypedAndKeepsItsKeysToItself()
+    {
+        var display = _page.AddChild("Text", RectTransform.Fill(), new Text { ReceivesPointer = false });
+        var field = AddControl(new InputField { Display = display, CharacterLimit = 4 });
+        var ended = new List<string>();
+        field.EditEnded += ended.Add;
+        _player.Click(Vector2.Zero);
+
+        _player.Type("灯りa𠮷bcd\b");
+        Assert.Equal("灯りa", field.Text[..3]);
+        _player.Press(Key.Home);
+        _player.Press(Key.Delete);
+        _player.Type("x");
+        Assert.StartsWith("xりa", display.Content, StringComparison.Ordinal);
+        Assert.Same(field.Object, World.Current.Events.Selected);
+
+        _player.Type("\n");
+        Assert.Equal([field.Text], ended);
+        field.Text = "";
+        field.InputContent = InputContent.Integer;
+        _player.Click(Vector2.Zero);
+        _player.Type("-4a-2");
+        Assert.Equal("-42", field.Text);
+    }
+
+    private T AddControl<T>(T control, float x = 0, float y = 0)
+        where T : QuarnBehaviour =>
+        _page.AddChild(typeof(T).Name, RectTransform.At(Alignment.MiddleCenter, 80, 50, x, y), new Image()).Object.AddComponent(control);
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Quarn.Tests.Ui;
+
+/// <summary>Without a window, wide characters are as wide as their size and others half as wide.</summary>
+public sealed class TextTests
+{
+    private readonly QuarnObject _page;
+
+    public TextTests()
+    {
+        _ = new FrameLoop();
+        _page = Canvas.Create("Page").Object;
+    }
+
+    [Theory]
+    [InlineData("the old gate", 80, "the old |gate")]
+    [InlineData("lanternlight", 50, "lante|rnlig|ht")]
+    [InlineData("霧が深い。灯り", 80, "霧が深|い。灯り")]
+    [InlineData("彼は「灯り」と言う", 60, "彼は|「灯|り」と|言う")]
+    [InlineData("one\r\ntwo\n\nthree", 500, "one|two||three")]
+    [InlineData("a<color=#FF0000>b</color><size=40>c</size><i>", 500, "abc<i>")]
+    [InlineData("灯½", 500, "灯")]
+    [InlineData("", 500, "")]
+    public void LinesBreakWhereReadersExpectThem(string content, float width, string lines)
+    {
+        var layout = new TextLayout();
+
+        // Test data can't hold half a surrogate pair.
+        layout.Run(content.Replace('½', '\uD83D'), 20, width);
+        var broken = layout.Lines.Select(line =>
+            string.Concat(layout.Characters.Skip(line.First).Take(line.Count).Select(character => character.Character)));
+        Assert.Equal(lines, string.Join('|', broken));
+    }
+
+    [Fact]
+    public void TagsChangeColourAndSizeUntilTheyEnd()
+    {
+        var layout = new TextLayout();
+        layout.Run("a<color=red>b<size=40><color=#00FF0080>c</color></size>d</color>e", 20, 500);
+        Assert.Equal(
+            [(20, null), (20, new Color(1, 0, 0)), (40, new Color(0, 1, 0, 128 / 255f)), (20, new Color(1, 0, 0)), (20, (Color?)null)],
+            layout.Characters.Select(character => (character.Size, character.Color)));
+        Assert.Equal(60, layout.Width);
+        Assert.Equal(48, layout.Height);
+    }
+
+    [Fact]
+    public void ATextKnowsTheRoomThatItNeedsAndHowMuchOfItIsSeen()
+    {
+        var text = _page.AddChild("Text", RectTransform.At(Alignment.MiddleCenter, 80, 50), new Text { Content = "the old gate", FontSize = 20 });
+        Assert.Equal(120, text.PreferredWidth);
+        Assert.Equal(48, text.PreferredHeight);
+        Assert.Equal("the old ".Length, text.CountVisibleCharacters("the old gate is awake") - "gate is ".Length);
+
+        text.Content += " is awake";
+        Assert.Equal(72, text.PreferredHeight);
+    }
+
+    [Fact]
+    public void CharactersStandWhereTheAlignmentSays()
+    {
+        Fonts.Source = new BlockGlyphs();
+        try
+        {
+            var text = _page.AddChild("Text", RectTransform.At(Alignment.MiddleCenter, 100, 60), new Text { Content = "ab", FontSize = 20 });
+            Assert.Equal(new Vector2(-50, 30), Draw().Min(Vector2.Min) with { Y = 30 });
+            text.Alignment = Alignment.LowerRight;
+            Assert.Equal(new Vector2(50, -30), Draw().Max(Vector2.Max) with { Y = -30 });
+            text.Alignment = Alignment.MiddleCenter;
+            var corners = Draw();
+            Assert.Equal(Vector2.Zero, corners.Min(Vector2.Min) + corners.Max(Vector2.Max));
+        }
+        finally
+        {
+            Fonts.Source = new PlainGlyphSource();
+        }
+    }
+
+    private static Corners Draw()
+    {
+        var list = new DrawList { View = new DrawView(default, default) };
+        World.Current.Draw(list);
+        return new Corners([.. list.Vertices.ToArray().Select(vertex => vertex.Position)]);
+    }
+
+    private sealed record Corners(Vector2[] Points)
+    {
+        public Vector2 Min(Func<Vector2, Vector2, Vector2> choose) => Points.Aggregate(choose);
+
+        public Vector2 Max(Func<Vector2, Vector2, Vector2> choose) => Points.Aggregate(choose);
+    }
+
+    /// <summary>Every character is a square of half its size, standing in the middle of its line.</summary>
+    private sealed class BlockGlyphs : IGlyphSource
+    {
+        private readonly Texture _texture = new("Block", 1, 1);
+
+        public float Ascent => 0.75f;
+
+        public float LineHeight => 1;
+
+        public int Version => 0;
+
+        public float GetAdvance(System.Text.Rune character) => 0.5f;
+
+        public Glyph GetGlyph(System.Text.Rune character, float size, float outline = 0) =>
+            new(_texture, new Rect(0, 0, 1, 1), new Rect(0, 0, size / 2, size / 2));
+    }
+}
