@@ -15,6 +15,7 @@ internal sealed class DesktopWindow : Game
     private FrameLoop _loop = null!;
     private DrawDevice _drawing = null!;
     private DesktopInput _input = null!;
+    private SoundOutput _sound = null!;
     private volatile bool _isAskedToEnd;
 
     public DesktopWindow(string title, Action<FrameLoop> open)
@@ -40,6 +41,8 @@ internal sealed class DesktopWindow : Game
         base.Initialize();
         _drawing = new DrawDevice(GraphicsDevice);
         _input = new DesktopInput(Window);
+        _sound = new SoundOutput();
+        Sound.Device = _sound.Mixer;
         Fonts.Source = new GlyphAtlas();
         foreach (var signal in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP })
         {
@@ -62,6 +65,7 @@ internal sealed class DesktopWindow : Game
         MeasureScreen();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         _loop.World.SetPaused(isMinimized);
+        _sound.Mixer.IsPaused = isMinimized;
         if (isMinimized)
         {
             _loop.RunPosted();
@@ -89,6 +93,7 @@ internal sealed class DesktopWindow : Game
         if (disposing)
         {
             _signals.ForEach(signal => signal.Dispose());
+            _sound?.Dispose();
             _input?.Dispose();
             _drawing?.Dispose();
         }

@@ -1,13 +1,16 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Quarn.Desktop;
 
-/// <summary>The few calls into the window library that MonoGame doesn't pass on.</summary>
+/// <summary>The calls into the window library that MonoGame doesn't pass on.</summary>
 internal static partial class Sdl
 {
     private const string Library = "SDL2";
     private const uint Minimized = 0x40;
+    private const uint Audio = 0x10;
+    private const ushort NativeFloats = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Resolve);
 
@@ -17,17 +20,54 @@ internal static partial class Sdl
 
     public static bool IsMinimized(nint window) => (GetWindowFlags(window) & Minimized) != 0;
 
-    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
-    [UnmanagedCallConv(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void AddEventWatch(EventWatch watch, nint data);
 
-    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
-    [UnmanagedCallConv(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void RemoveEventWatch(EventWatch watch, nint data);
 
-    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
-    [UnmanagedCallConv(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    /// <summary>Opens the sound card for stereo floats and starts it; 0 when there is none.</summary>
+    public static uint OpenSound(int sampleRate, int blockFrames)
+    {
+        var wanted = new SoundFormat { SampleRate = sampleRate, Format = NativeFloats, Channels = 2, BlockFrames = (ushort)blockFrames };
+        var device = InitSubSystem(Audio) == 0 ? OpenAudioDevice(0, 0, wanted, 0, 0) : 0;
+        if (device != 0)
+        {
+            PauseAudioDevice(device, 0);
+        }
+
+        return device;
+    }
+
+    public static bool IsSoundWorking(uint device) => GetAudioDeviceStatus(device) != 0;
+
+    public static void QueueSound(uint device, ReadOnlySpan<float> samples) =>
+        _ = QueueAudio(device, samples, (uint)(samples.Length * sizeof(float)));
+
+    /// <summary>Bytes that wait to be played.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetQueuedAudioSize"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial uint GetQueuedSound(uint device);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CloseAudioDevice"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void CloseSound(uint device);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int InitSubSystem(uint systems);
+
+    [LibraryImport(Library, EntryPoint = "SDL_OpenAudioDevice"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial uint OpenAudioDevice(nint name, int isCapture, in SoundFormat wanted, nint obtained, int allowedChanges);
+
+    [LibraryImport(Library, EntryPoint = "SDL_PauseAudioDevice"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial void PauseAudioDevice(uint device, int isPaused);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetAudioDeviceStatus"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int GetAudioDeviceStatus(uint device);
+
+    [LibraryImport(Library, EntryPoint = "SDL_QueueAudio"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int QueueAudio(uint device, ReadOnlySpan<float> samples, uint bytes);
 
     // The name under which MonoGame's own package brings the library.
     private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
@@ -54,5 +94,19 @@ internal static partial class Sdl
         public readonly byte Padding;
         public readonly int X;
         public readonly int Y;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct SoundFormat
+    {
+        public int SampleRate;
+        public ushort Format;
+        public byte Channels;
+        public byte Silence;
+        public ushort BlockFrames;
+        public ushort Padding;
+        public uint Size;
+        public nint Callback;
+        public nint CallbackData;
     }
 }
