@@ -1,5 +1,5 @@
-using System.Text;
 using GeneratedCommon;
+using GeneratedCommon.Text;
 
 namespace PvCommon.Tests.Tasks;
 
@@ -16,7 +16,7 @@ public sealed class DateTextTests
     public void ATextIsReadAtNineHoursAheadUnlessItSaysOtherwise(string text, string instant)
     {
         Assert.Equal(DateTimeOffset.Parse(instant), DateTimeExtensions.DateTimeParse(text));
-        var escaped = Encoding.UTF8.GetBytes(text.Replace("/", "\\/", StringComparison.Ordinal));
+        var escaped = new Utf8String(text.Replace("/", "\\/", StringComparison.Ordinal));
         Assert.Equal(DateTimeOffset.Parse(instant), DateTimeExtensions.DateTimeParse(escaped));
     }
 
@@ -27,7 +27,8 @@ public sealed class DateTextTests
         Assert.Equal("2024/01/05 08:30:00", instant.DateTimeToString());
         Assert.Equal(instant, DateTimeExtensions.DateTimeParse(instant.DateTimeToString()));
         Assert.Null(((DateTimeOffset?)null).DateTimeToString());
-        Assert.Null(DateTimeExtensions.DateTimeParse((string?)null));
+        Assert.Null(DateTimeExtensions.DateTimeParse(null));
+        Assert.Null(DateTimeExtensions.DateTimeParse(default(Utf8String)));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using GeneratedCommon.Serialization;
+using GeneratedCommon.Text;
 
 namespace GeneratedCommon;
 
@@ -14,7 +15,8 @@ public static class DateTimeExtensions
 
     /// <summary>Reads a date out of a JSON text, where a backslash may stand before each slash.</summary>
     /// <inheritdoc cref="DateTimeParse(string)"/>
-    public static DateTimeOffset DateTimeParse(ReadOnlySpan<byte> text) => Parse(text, isEscaped: true);
+    public static DateTimeOffset? DateTimeParse(Utf8String text) =>
+        text.Buffer.Array is null ? null : Parse<byte>(text.Buffer, isEscaped: true);
 
     public static string DateTimeToString(this DateTime d) =>
         $"{d.Year}/{d.Month:00}/{d.Day:00} {d.Hour:00}:{d.Minute:00}:{d.Second:00}";
