@@ -31,6 +31,13 @@ public static class Input
 
     public static bool WasReleased(GamepadButtons button) => !IsDown(_current, button) && IsDown(_former, button);
 
+    /// <summary>Whether the button is down on the mouse, or any finger for the primary one.</summary>
+    public static bool IsDown(PointerButtons button) => IsDown(_current, button);
+
+    public static bool WasPressed(PointerButtons button) => IsDown(_current, button) && !IsDown(_former, button);
+
+    public static bool WasReleased(PointerButtons button) => !IsDown(_current, button) && IsDown(_former, button);
+
     internal static void Reset()
     {
         _current.Clear();
@@ -77,6 +84,19 @@ public static class Input
         foreach (var gamepad in snapshot.Gamepads)
         {
             if ((gamepad.Buttons & button) != 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private static bool IsDown(InputSnapshot snapshot, PointerButtons button)
+    {
+        foreach (var pointer in snapshot.Pointers)
+        {
+            if ((pointer.Buttons & button) != 0)
             {
                 return true;
             }

@@ -12,6 +12,7 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
     private string _text = "";
     private int _caret;
     private Image? _caretImage;
+    private Vector2 _displayPlace;
     private double _caretMoved;
     private HeldStep<Key> _heldKey;
     private bool _isEditing;
@@ -103,14 +104,26 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
 
     protected override void Awake()
     {
-        base.Awake();
+        if (Object.GetComponent<Mask>() is null)
+        {
+            Object.AddComponent<Mask>();
+        }
+
+        _displayPlace = Display.RectTransform.AnchoredPosition;
         var caret = new QuarnObject("Caret", new RectTransform { Pivot = new Vector2(0.5f, 0) }, Display.Object) { ActiveSelf = false };
         _caretImage = caret.AddComponent(new Image { Color = Palette.Gold, ReceivesPointer = false });
         Show();
     }
 
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        EndEdit();
+    }
+
     protected override void LateUpdate()
     {
+        ShowCaretPlace();
         var isSeen = _isEditing && (Time.RealTime - _caretMoved) % (2 * BlinkSeconds) < BlinkSeconds;
         _caretImage!.Object.ActiveSelf = isSeen;
         if (isSeen)
@@ -120,6 +133,21 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
             caret.SizeDelta = new Vector2(CaretWidth, height);
             caret.LocalPosition = new Vector3(place, 0);
         }
+    }
+
+    /// <summary>Moves a line that is longer than the field, so that the caret stays in sight.</summary>
+    private void ShowCaretPlace()
+    {
+        if (IsMultiline || !_isEditing)
+        {
+            return;
+        }
+
+        var area = Display.RectTransform.Rect;
+        var place = Display.GetCaret(_caret).Place.X;
+        var shown = Display.RectTransform.AnchoredPosition.X - _displayPlace.X;
+        shown = Math.Clamp(shown, area.X - place, MathF.Max(area.X - place, area.Right - place));
+        Display.RectTransform.AnchoredPosition = _displayPlace + new Vector2(MathF.Min(0, shown), 0);
     }
 
     private void Type(char character)
@@ -174,7 +202,7 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
                 MoveCaret(_caret + GetLengthAfter(_caret));
                 break;
             case Key.Home or Key.Up:
-                MoveCaret(_text.LastIndexOf('\n', Math.Max(0, _caret - 1)) is var start && _caret > 0 ? start + 1 : 0);
+                MoveCaret(_text.AsSpan(0, _caret).LastIndexOf('\n') + 1);
                 break;
             case Key.End or Key.Down:
                 MoveCaret(_text.IndexOf('\n', _caret) is >= 0 and var end ? end : _text.Length);
@@ -186,11 +214,17 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
     }
 
     // Characters outside the basic plane take two places in a string and go together.
-    private int GetLengthBefore(int index) =>
-        index == 0 ? 0 : Rune.DecodeLastFromUtf16(_text.AsSpan(0, index), out _, out var length) is var _ ? length : 0;
+    private int GetLengthBefore(int index)
+    {
+        Rune.DecodeLastFromUtf16(_text.AsSpan(0, index), out _, out var length);
+        return length;
+    }
 
-    private int GetLengthAfter(int index) =>
-        index == _text.Length ? 0 : Rune.DecodeFromUtf16(_text.AsSpan(index), out _, out var length) is var _ ? length : 0;
+    private int GetLengthAfter(int index)
+    {
+        Rune.DecodeFromUtf16(_text.AsSpan(index), out _, out var length);
+        return length;
+    }
 
     private void MoveCaret(int index)
     {
@@ -224,6 +258,7 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
         if (_isEditing)
         {
             _isEditing = false;
+            Display.RectTransform.AnchoredPosition = _displayPlace;
             EditEnded.Raise(_text, this);
         }
     }

@@ -84,11 +84,7 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
     {
     }
 
-    protected override void Awake()
-    {
-        base.Awake();
-        Show();
-    }
+    protected override void Awake() => Show();
 
     private bool IsReversed => _direction is FillDirection.RightToLeft or FillDirection.TopToBottom;
 

@@ -53,7 +53,11 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
     }
 
     /// <summary>What shows the state; without one, the first graphic on the same object.</summary>
-    public Graphic? TargetGraphic { get; set; }
+    public Graphic? TargetGraphic
+    {
+        get => field ??= Object?.GetComponent<Graphic>();
+        set;
+    }
 
     public SelectionState State { get; private set; }
 
@@ -124,14 +128,12 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
     /// <param name="isInstant">Whether to skip the fade.</param>
     protected virtual void OnStateChanged(SelectionState state, bool isInstant)
     {
-        if (Transition == Transition.ColorTint && TargetGraphic.Exists())
+        if (Transition == Transition.ColorTint && TargetGraphic is { IsDestroyed: false } graphic)
         {
             var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
-            TargetGraphic.CrossFadeColor(_colors[state] * multiplier, isInstant ? 0 : _colors.FadeSeconds);
+            graphic.CrossFadeColor(_colors[state] * multiplier, isInstant ? 0 : _colors.FadeSeconds);
         }
     }
-
-    protected override void Awake() => TargetGraphic ??= Object.GetComponent<Graphic>();
 
     protected override void OnEnable()
     {

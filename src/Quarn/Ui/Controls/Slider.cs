@@ -109,11 +109,7 @@ public class Slider : Selectable, IDragHandler
         Value += direction == MoveDirection.Right ? step : -step;
     }
 
-    protected override void Awake()
-    {
-        base.Awake();
-        Show();
-    }
+    protected override void Awake() => Show();
 
     private void Show()
     {

@@ -24,7 +24,11 @@ internal sealed class PointerTracker(EventSystem events, int id)
         _position = position;
         var target = events.GetTopmost(position);
         var e = new PointerEvent(id, PointerButtons.None, position, position, delta, state.Wheel, IsDragging, 0, target);
-        Enter(target, e);
+        if (target != (_entered.Count == 0 ? null : _entered[0]))
+        {
+            Enter(target, e);
+        }
+
         foreach (var press in _presses)
         {
             var isDown = (state.Buttons & press.Button) != 0;
@@ -70,11 +74,6 @@ internal sealed class PointerTracker(EventSystem events, int id)
 
     private void Enter(QuarnObject? target, PointerEvent e)
     {
-        if (target == (_entered.Count == 0 ? null : _entered[0]))
-        {
-            return;
-        }
-
         var left = _entered.FindAll(node => !node.Exists() || !IsOnOrAbove(node, target));
         _entered.RemoveAll(left.Contains);
         var known = _entered.ToArray();
