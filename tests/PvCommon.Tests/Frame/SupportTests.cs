@@ -16,6 +16,13 @@ public sealed class SupportTests
     public void APointIsKeptInsideItsRectangle(float x, float y, float clippedX, float clippedY) =>
         Assert.Equal(new Vector2(clippedX, clippedY), new Rect(0, 0, 10, 5).Clip(new Vector2(x, y)));
 
+    [Theory]
+    [InlineData(0, 90)]
+    [InlineData(90, 0)]
+    [InlineData(180, -90)]
+    public void AnglesTurnTheEnginesWay(float degree, float expected) =>
+        Assert.Equal(new Vector3(0, 0, expected), Angle.FromDegree(degree).ToQuarnEularZ());
+
     [Fact]
     public void ACopyTakesItsParentsLayerWithAllBelowIt()
     {
