@@ -100,7 +100,10 @@ public sealed class TimelineTests
         Assert.Empty(calls);
 
         animation.Start();
+        var end = animation.AsTask();
+        Assert.False(end.IsCompleted);
         animation.Stop();
+        Assert.True(end.IsCompletedSuccessfully);
         Assert.Equal(["Playing", "progress 1", "Stop", "completed"], calls);
     }
 

@@ -1,3 +1,5 @@
+using GeneratedCommon.Tasks;
+
 namespace PvCommon.Timeline;
 
 /// <summary>
@@ -29,6 +31,9 @@ public static class TimelineExtentions
         t.Start();
         await Run(t, ct);
     }
+
+    /// <summary>Waits for the end of a timeline that somebody else plays; cancelling gives a cancelled task.</summary>
+    public static Task AsTask(this Timeline t, CancellationToken ct = default) => t.Completed.ToFirstTask(ct);
 
     private static Task Run(Timeline t, CancellationToken ct)
     {
