@@ -1,0 +1,173 @@
+using MapGenerator;
+using PvCommon.Randoms;
+
+namespace InGame;
+
+/// <summary>The chances and small calculations of the dungeon. Replays depend on how many draws each operation takes.</summary>
+public static partial class Utils
+{
+    private const int PercentTotal = 100;
+    private const int PermyriadTotal = 10000;
+
+    /// <summary>A chance in percent: none below 1 and certain from 100 on, both without a draw.</summary>
+    public static bool IsFire(int probability, RandomBase random) => IsFire(probability, PercentTotal, random);
+
+    /// <summary>A chance in ten thousandths, as <see cref="IsFire(int, RandomBase)"/>.</summary>
+    public static bool IsFirePermyriad(int probability, RandomBase random) => IsFire(probability, PermyriadTotal, random);
+
+    /// <summary>A weighted choice in percent; what the weights leave of 100 is the chance of no choice.</summary>
+    public static bool ChooseWithPercent(int[] weights, RandomBase random, out int selectedIndex) =>
+        ChooseWithTotal(weights, PercentTotal, random, out selectedIndex);
+
+    public static bool ChooseWithPermyriad(int[] weights, RandomBase random, out int selectedIndex) =>
+        ChooseWithTotal(weights, PermyriadTotal, random, out selectedIndex);
+
+    /// <summary>Chooses from pairs of a value and its percent; a value without a percent is ignored.</summary>
+    public static int? ChooseWithCandidates(int[]? candidates, RandomBase random)
+    {
+        var pairs = (candidates?.Length ?? 0) / 2;
+        if (pairs == 0)
+            return null;
+
+        var weights = new int[pairs];
+        for (var i = 0; i < pairs; i++)
+            weights[i] = candidates![(i * 2) + 1];
+        return ChooseWithPercent(weights, random, out var index) ? candidates![index * 2] : null;
+    }
+
+    public static int[] SampleWithProbability(int samples, int[] weights, RandomBase random) =>
+        [.. Extensions.RepeatFunc(samples, () => ChooseWithProbability(weights, random))];
+
+    /// <summary>Both ends count; a reversed range gives its lower end and still takes its draw.</summary>
+    public static int RandomRange(int minInclusive, int maxInclusive, RandomBase random) =>
+        random.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
+
+    /// <inheritdoc cref="RandomRange(int, int, RandomBase)"/>
+    public static int RandomRange(int minInclusive, int maxInclusive, SubtractiveRandom random) =>
+        random.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
+
+    /// <summary>For what only looks nice: it never touches the draws that decide the game.</summary>
+    public static int TemporaryRandomRange(int minInclusive, int maxInclusive) =>
+        Random.Shared.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
+
+    /// <inheritdoc cref="TemporaryRandomRange"/>
+    public static int TemporaryRandom(int maxExclusive) => TemporaryRandomRange(0, maxExclusive - 1);
+
+    /// <summary>Different elements in random order.</summary>
+    public static T[] ChooseN<T>(T[] array, int n, RandomBase random)
+    {
+        var rest = array.Copy();
+        var chosen = new T[n];
+        for (var i = 0; i < n; i++)
+        {
+            var index = random.Next(i, rest.Length);
+            chosen[i] = rest[index];
+            rest[index] = rest[i];
+        }
+
+        return chosen;
+    }
+
+    /// <summary>The direction of a way; only the signs count, and no way points north.</summary>
+    public static Dir ToDir(Loc delta) => (Math.Sign(delta.Row), Math.Sign(delta.Col)) switch
+    {
+        (-1, -1) => Dir.NW,
+        (-1, 1) => Dir.NE,
+        (0, -1) => Dir.W,
+        (0, 1) => Dir.E,
+        (1, -1) => Dir.SW,
+        (1, 0) => Dir.S,
+        (1, 1) => Dir.SE,
+        _ => Dir.N,
+    };
+
+    /// <summary>The cells of a 2 × 2 character that face another cell, and the direction from them to it.</summary>
+    public static (Loc[] Locs, Dir Dir) CalcFrontQuad(Loc srcQuadLoc, Loc dstLoc)
+    {
+        var quad = srcQuadLoc.Quad();
+        var nearest = dstLoc.NearestLoc(quad);
+        var dir = nearest.Toward(dstLoc);
+        if (dir.IsDiagonal())
+            return ([nearest], dir);
+
+        var right = nearest.Right(dir);
+        return ([nearest, quad.Contains(right) ? right : nearest.Left(dir)], dir);
+    }
+
+    /// <summary>Cuts away the walls around a map; the offset is where the rest lay.</summary>
+    public static (char[,] Map, Loc Offset) TrimMargin(char[,] map)
+    {
+        var (top, left, bottom, right) = (int.MaxValue, int.MaxValue, -1, -1);
+        for (var row = 0; row < map.GetLength(0); row++)
+        {
+            for (var col = 0; col < map.GetLength(1); col++)
+            {
+                if (map[row, col] == MapCell.Wall)
+                    continue;
+
+                (top, bottom) = (Math.Min(top, row), Math.Max(bottom, row));
+                (left, right) = (Math.Min(left, col), Math.Max(right, col));
+            }
+        }
+
+        if (bottom < 0)
+            throw new ArgumentException("The map has nothing but walls: draw at least one room.", nameof(map));
+
+        return (map.PartialCopy(top, left, bottom - top + 1, right - left + 1), new Loc(top, left));
+    }
+
+    /// <summary>Puts walls around a map.</summary>
+    public static char[,] WithMargin(char[,] map, int marginRow, int marginCol)
+    {
+        var (rows, cols) = (map.GetLength(0), map.GetLength(1));
+        var widened = CreateArray2D(rows + (2 * marginRow), cols + (2 * marginCol), MapCell.Wall);
+        for (var row = 0; row < rows; row++)
+        {
+            for (var col = 0; col < cols; col++)
+                widened[row + marginRow, col + marginCol] = map[row, col];
+        }
+
+        return widened;
+    }
+
+    public static T[,] CreateArray2D<T>(int rows, int cols, T value)
+    {
+        var array = new T[rows, cols];
+        array.Fill(value);
+        return array;
+    }
+
+    /// <summary>The elements in their first order, each once, without those of the other sequences.</summary>
+    public static T[] ExceptWith<T>(T[] xs, params IEnumerable<T>[] others) => [.. xs.Except(others.SelectMany(other => other))];
+
+    /// <summary>The decimal digits from the left; none for a negative number.</summary>
+    public static int[] Digits(int n) =>
+        n < 0 ? [] : [.. n.ToString(System.Globalization.CultureInfo.InvariantCulture).Select(digit => digit - '0')];
+
+    /// <summary>The first index at which the weights counted so far reach a draw from 1 to their sum.</summary>
+    internal static int ChooseWithProbability(int[] weights, RandomBase random)
+    {
+        var draw = random.Next(1, weights.Sum() + 1);
+        var sum = 0;
+        for (var i = 0; i < weights.Length; i++)
+        {
+            sum += weights[i];
+            if (sum >= draw)
+                return i;
+        }
+
+        return 0;
+    }
+
+    private static bool IsFire(int probability, int total, RandomBase random) =>
+        probability >= 1 && (probability >= total || random.Next(1, total + 1) <= probability);
+
+    private static bool ChooseWithTotal(int[] weights, int total, RandomBase random, out int selectedIndex)
+    {
+        var rest = total - weights.Sum();
+        var index = ChooseWithProbability(rest > 0 ? [.. weights, rest] : weights, random);
+        var isChosen = index < weights.Length;
+        selectedIndex = isChosen ? index : 0;
+        return isChosen;
+    }
+}

@@ -1,0 +1,4 @@
+namespace MapGenerator;
+
+/// <summary>A straight piece of a passage, one cell wide.</summary>
+public sealed record Passage(Rectangle Bounds);

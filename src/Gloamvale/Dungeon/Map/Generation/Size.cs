@@ -1,0 +1,3 @@
+namespace MapGenerator;
+
+public readonly record struct Size(int Width, int Height);

@@ -1,0 +1,3 @@
+namespace InGame;
+
+public readonly record struct Size(float Width, float Height);

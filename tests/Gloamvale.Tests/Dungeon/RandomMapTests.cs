@@ -1,0 +1,84 @@
+using System.Security.Cryptography;
+using System.Text;
+using InGame;
+using MapGenerator;
+using PvCommon.Randoms;
+
+namespace Gloamvale.Tests.Dungeon;
+
+public sealed class RandomMapTests
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(-77)]
+    [InlineData(int.MaxValue)]
+    [InlineData(int.MinValue)]
+    public void TheLayoutsGeneratorDrawsLikeTheSeededOneOfTheRuntime(int seed)
+    {
+        var random = new SubtractiveRandom(seed);
+        var oracle = new Random(seed);
+        for (var i = 0; i < 500; i++)
+        {
+            Assert.Equal(oracle.NextDouble(), random.NextDouble());
+            Assert.Equal(oracle.Next(1000), random.Next(1000));
+            Assert.Equal(oracle.Next(-5, i), random.Next(-5, i));
+            Assert.Equal(oracle.Next(int.MinValue, int.MaxValue), random.Next(int.MinValue, int.MaxValue));
+        }
+    }
+
+    [Theory]
+    [InlineData(20, 20, 1)]
+    [InlineData(32, 32, 4)]
+    [InlineData(48, 40, 8)]
+    [InlineData(64, 64, 12)]
+    public void EveryRoomAndTheStairsCanBeReachedOnFoot(int cols, int rows, int rooms)
+    {
+        Parallel.For(0, 3000, seed =>
+        {
+            var map = BuildMap(cols, rows, rooms, waterRate: seed % 40, seed);
+            var floor = new Floor(new MapModel(map, 0, FloorType.Normal));
+            var reached = Walk(floor, map.Rooms[0].RoomCellLocs[0]);
+
+            Assert.True(reached.Contains(map.StairsLoc), $"Seed {seed}: the stairs are cut off.\n{map}");
+            Assert.True(
+                map.Rooms.All(room => room.RoomCellLocs.All(reached.Contains)),
+                $"Seed {seed}: a room is cut off.\n{map}");
+        });
+    }
+
+    /// <summary>Suspended runs and replays rebuild their floors from seeds: these plans may never change.</summary>
+    [Fact]
+    public void StoredSeedsGiveTheirFloors()
+    {
+        var plans = new StringBuilder();
+        for (var seed = 0; seed < 200; seed++)
+            plans.Append(BuildMap(64, 64, 12, waterRate: 15, seed));
+
+        Assert.Equal("ABC1A5A17ED65462", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(plans.ToString().ReplaceLineEndings("\n"))))[..16]);
+    }
+
+    private static MapData BuildMap(int cols, int rows, int rooms, int waterRate, int seed)
+    {
+        var layout = RandomMapGenerator.GenerateRandomMap(
+            new RandomMapParams(new MapGenerator.Size(cols, rows), rooms, 3), new SubtractiveRandom(seed));
+        var (trimmed, _) = Utils.TrimMargin(layout);
+        return MapBuilder.Build(Utils.WithMargin(trimmed, 5, 4), null, waterRate, new XorshiftRandom((uint)seed));
+    }
+
+    private static HashSet<Loc> Walk(Floor floor, Loc start)
+    {
+        var reached = new HashSet<Loc> { start };
+        var open = new Stack<Loc>([start]);
+        while (open.TryPop(out var loc))
+        {
+            foreach (var next in loc.Neighbors())
+            {
+                if (floor.CanAdvance(loc, next, canMoveWater: false) && reached.Add(next))
+                    open.Push(next);
+            }
+        }
+
+        return reached;
+    }
+}
