@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Quarn.Desktop.Tests.Demonstration;
@@ -162,6 +163,20 @@ public static class DemonstrationScene
         stay.Clicked += cover.Object.Destroy;
         AddButton(row.Object, "Go").Clicked += cover.Object.Destroy;
         stay.Select();
+        var group = cover.Object.AddComponent<CanvasGroup>();
+        group.StartRoutine(FadeIn(group));
+    }
+
+    private static IEnumerator FadeIn(CanvasGroup group)
+    {
+        const float Seconds = 0.15f;
+        for (var time = Time.UnscaledDeltaTime; time < Seconds; time += Time.UnscaledDeltaTime)
+        {
+            group.Alpha = time / Seconds;
+            yield return null;
+        }
+
+        group.Alpha = 1;
     }
 
     private static Button AddButton(QuarnObject parent, string label)
