@@ -18,7 +18,7 @@ internal static class PictureBuild
     public static int Run(string[] options)
     {
         ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. MapObjects.Products(Tools)]);
-        ProductBuild.Run("images", [.. TileSets.SelectMany(Products)]);
+        ProductBuild.Run("images", [.. TileSets.SelectMany(Products), .. Equipment.Products(Tools)]);
         if (options is ["--contact", ..])
             ShowAll();
         return 0;
@@ -30,6 +30,13 @@ internal static class PictureBuild
         var folder = Path.Combine(Folders.Root, "artifacts", "contact");
         foreach (var figure in Figures)
             contact.Save(AssetOf(figure.Name), Path.Combine(folder, figure.Name + ".png"));
+        contact.Save(AssetOf("player_00"), Path.Combine(folder, "player_00_equipped.png"), root =>
+        {
+            root.SetTexture(GearCells.ArrowSlot, contact.Load("images/kinemora/equipment/arrow_01"));
+            root.SetTexture(GearCells.HeadgearSlot, contact.Load("images/kinemora/equipment/headgear_04"));
+            root.SetTexture(GearCells.ShieldSlot, contact.Load("images/kinemora/equipment/shield_04"));
+            root.SetTexture(GearCells.WeaponSlot, contact.Load("images/kinemora/equipment/sword_03"));
+        });
         var scene = new FloorScene(contact);
         foreach (var tileSet in TileSets)
             scene.Save(tileSet.Number, Path.Combine(folder, $"floor_{tileSet.Number:D2}.png"),

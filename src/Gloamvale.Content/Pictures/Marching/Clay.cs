@@ -125,6 +125,24 @@ internal sealed class Clay
         Add(SolidKind.Hull, material, Turn(turn) * Matrix4x4.CreateTranslation(center), default, MathF.Max(halfHeight, radius * 1.3f), melt, faces: [.. faces]);
     }
 
+    /// <summary>A blade with a ridge along its middle, from the origin upwards to its point.</summary>
+    public void Blade(Material material, float length, float halfWidth, float halfThickness, float point)
+    {
+        var faces = new List<Vector4> { new(0, -1, 0, 0) };
+        foreach (var x in (ReadOnlySpan<int>)[-1, 1])
+        {
+            foreach (var z in (ReadOnlySpan<int>)[-1, 1])
+            {
+                var flank = Vector3.Normalize(new Vector3(x * halfThickness, 0, z * halfWidth));
+                faces.Add(new Vector4(flank, MathF.Abs(flank.X) * halfWidth));
+            }
+            var tip = Vector3.Normalize(new Vector3(x * point, halfWidth, 0));
+            faces.Add(new Vector4(tip, tip.Y * length));
+        }
+        var middle = new Vector3(0, length / 2, 0);
+        Add(SolidKind.Hull, material, Matrix4x4.Identity, default, length / 2 + halfWidth, 0, middle, faces: [.. faces]);
+    }
+
     public static Matrix4x4 Turn(Vector3 degrees) =>
         Matrix4x4.CreateRotationZ(degrees.Z * MathF.PI / 180)
         * Matrix4x4.CreateRotationX(degrees.X * MathF.PI / 180)

@@ -18,11 +18,13 @@ internal sealed record Material(Vector3 Color)
     /// <summary>Bands of sky and ground mirrored in the surface.</summary>
     public float Metal { get; init; }
 
-    /// <summary>Below 1 the floor shows through.</summary>
+    /// <summary>Below 1 the floor shows through. At 0 nothing is seen but what stands behind is hidden.</summary>
     public float Opacity { get; init; } = 1;
 
     /// <summary>Flat paint such as pupils, without light or shade.</summary>
     public bool Flat { get; init; }
+
+    public static readonly Material Hidden = new(Vector3.Zero) { Opacity = 0 };
 
     public static implicit operator Material(string color) => new(Palette.Parse(color));
 }

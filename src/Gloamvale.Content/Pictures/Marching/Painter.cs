@@ -59,7 +59,7 @@ internal static class Painter
                         result[index] = new Vector4(Vector3.Lerp(Palette.Outline, new Vector3(edge.X, edge.Y, edge.Z) * 0.4f, 0.22f), edge.W);
                 }
                 else if (IsBehind(samples, x, y, index, inner))
-                    result[index] = new Vector4(Vector3.Lerp(new Vector3(color.X, color.Y, color.Z), Palette.Outline, 0.72f), color.W);
+                    result[index] = color.W > 0 ? new Vector4(Vector3.Lerp(new Vector3(color.X, color.Y, color.Z), Palette.Outline, 0.72f), color.W) : new Vector4(Palette.Outline, 1);
                 else
                     result[index] = color;
             }
@@ -72,7 +72,7 @@ internal static class Painter
         foreach (var (dx, dy) in disk)
         {
             var (nx, ny) = (x + dx, y + dy);
-            if ((uint)nx < (uint)samples.Width && (uint)ny < (uint)samples.Height && samples.Group[ny * samples.Width + nx] != Samples.Nothing)
+            if ((uint)nx < (uint)samples.Width && (uint)ny < (uint)samples.Height && samples.Color[ny * samples.Width + nx].W > 0)
                 return samples.Color[ny * samples.Width + nx];
         }
         return null;
@@ -87,7 +87,7 @@ internal static class Painter
             if ((uint)nx >= (uint)samples.Width || (uint)ny >= (uint)samples.Height)
                 continue;
             var other = ny * samples.Width + nx;
-            if (samples.Group[other] != Samples.Nothing
+            if (samples.Color[other].W > 0
                 && depth - samples.Depth[other] > (samples.Group[other] == group ? EdgeWithinPart : EdgeBetweenParts))
                 return true;
         }

@@ -16,6 +16,8 @@ internal sealed class RayMarcher
     private readonly Clay _clay;
     private readonly Samples _samples;
     private readonly Vector2 _corner;
+    private readonly Vector3 _forward;
+    private readonly Vector3 _up;
     private readonly float _step;
     private readonly Vector3 _stretch;
     private readonly (Solid Solid, Vector3 Seen, float Reach)[] _solids;
@@ -26,6 +28,7 @@ internal sealed class RayMarcher
         _clay = clay;
         _samples = samples;
         _corner = corner;
+        (_forward, _up) = (view.Forward, view.Up);
         _step = 1 / (view.PixelsPerUnit * view.Samples);
         _stretch = new Vector3(clay.Stretch.X, clay.Stretch.Y, clay.Stretch.X);
         var largest = MathF.Max(_stretch.X, _stretch.Y);
@@ -79,9 +82,8 @@ internal sealed class RayMarcher
     private void MarchPacket(List<Solid> near, List<Solid> lit, int left, int row, float start, float end)
     {
         var across = (LaneNumbers + new Vector<float>(left + 0.5f)) * _step + new Vector<float>(_corner.X);
-        var up = _view.Up * (_corner.Y - (row + 0.5f) * _step);
+        var up = _up * (_corner.Y - (row + 0.5f) * _step);
         var origin = new Points(across, new Vector<float>(up.Y), new Vector<float>(up.Z));
-        var forward = _view.Forward;
 
         var travelled = new Vector<float>(start);
         var far = new Vector<float>(end);
@@ -89,7 +91,7 @@ internal sealed class RayMarcher
         var hit = Vector<int>.Zero;
         for (var i = 0; i < LongestMarch; i++)
         {
-            var distance = Distance(near, origin.Along(forward, travelled));
+            var distance = Distance(near, origin.Along(_forward, travelled));
             hit |= Vector.LessThan(distance, touching);
             var done = hit | Vector.GreaterThan(travelled, far);
             if (Vector.EqualsAll(done, Vector<int>.AllBitsSet))
@@ -100,7 +102,7 @@ internal sealed class RayMarcher
         if (Vector.EqualsAll(hit, Vector<int>.Zero))
             return;
 
-        var surface = origin.Along(forward, travelled);
+        var surface = origin.Along(_forward, travelled);
         var normal = Normal(near, surface);
         var (materials, groups) = Materials(near, surface);
         var light = Light(lit, surface, normal, hit);
@@ -112,7 +114,7 @@ internal sealed class RayMarcher
             var index = row * _samples.Width + left + lane;
             _samples.Group[index] = (short)groups[lane];
             _samples.Depth[index] = travelled[lane];
-            _samples.Color[index] = ToonLight.Shade(materials[lane], normal[lane], _view, light[lane], crease[lane], surface[lane].Y);
+            _samples.Color[index] = ToonLight.Shade(materials[lane], normal[lane], _forward, _view.Lamp, light[lane], crease[lane], surface[lane].Y);
         }
     }
 

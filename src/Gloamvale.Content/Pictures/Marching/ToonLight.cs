@@ -5,15 +5,14 @@ namespace Gloamvale.Content.Pictures.Marching;
 /// <summary>Soft bands of light from the upper left, cool shade, a bright spot and a lit rim.</summary>
 internal static class ToonLight
 {
-    public static Vector4 Shade(Material material, Vector3 normal, View view, float light, float crease, float height)
+    public static Vector4 Shade(Material material, Vector3 normal, Vector3 forward, Vector3 lamp, float light, float crease, float height)
     {
         var color = material.Color;
-        if (material.Flat)
+        if (material.Flat || material.Opacity <= 0)
             return new Vector4(color, material.Opacity);
 
         var shade = material.Shade ?? Palette.Shaded(color);
-        var forward = view.Forward;
-        var facing = Vector3.Dot(normal, view.Lamp);
+        var facing = Vector3.Dot(normal, lamp);
         var lit = MathF.Max(facing, 0) * Step(0.1f, 0.5f, light);
         var band = 0.72f * Step(0.12f, 0.22f, lit) + 0.2f * Step(0.5f, 0.72f, lit) + 0.08f * lit;
         var result = Vector3.Lerp(shade, color, band);
@@ -33,7 +32,7 @@ internal static class ToonLight
             result = Vector3.Lerp(result, Vector3.Lerp(shade, Vector3.Lerp(color, Vector3.One, 0.45f), sky), material.Metal);
         }
 
-        var half = Vector3.Normalize(view.Lamp - forward);
+        var half = Vector3.Normalize(lamp - forward);
         var spot = Step(0.955f, 0.975f, Vector3.Dot(normal, half)) * Step(0.3f, 0.6f, light);
         result += (Vector3.One - result) * spot * material.Gloss;
 

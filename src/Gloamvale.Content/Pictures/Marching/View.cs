@@ -16,10 +16,8 @@ internal sealed record View(float PixelsPerUnit, float Pitch)
     /// <summary>Towards the light, from the upper left and the front.</summary>
     public Vector3 Lamp { get; init; } = Vector3.Normalize(new Vector3(-0.5f, 0.95f, 0.62f));
 
-    private readonly (float Sin, float Cos) _pitch = MathF.SinCos(Pitch * MathF.PI / 180);
-
-    public Vector3 Forward => new(0, -_pitch.Sin, -_pitch.Cos);
-    public Vector3 Up => new(0, _pitch.Cos, -_pitch.Sin);
+    public Vector3 Forward => new(0, -MathF.Sin(Pitch * MathF.PI / 180), -MathF.Cos(Pitch * MathF.PI / 180));
+    public Vector3 Up => new(0, MathF.Cos(Pitch * MathF.PI / 180), -MathF.Sin(Pitch * MathF.PI / 180));
 
     /// <summary>Where a place of the scene appears: units to the right and upwards, and its distance.</summary>
     public Vector3 Project(Vector3 place) => new(place.X, Vector3.Dot(place, Up), Vector3.Dot(place, Forward));
