@@ -30,6 +30,8 @@ internal static class PictureBuild
         var folder = Path.Combine(Folders.Root, "artifacts", "contact");
         foreach (var figure in Figures)
             contact.Save(AssetOf(figure.Name), Path.Combine(folder, figure.Name + ".png"));
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Folders.Products, "kinemora", "mapobj", "prefab"), "*.kinemora"))
+            contact.Save("kinemora/mapobj/prefab/" + Path.GetFileNameWithoutExtension(file), Path.Combine(folder, "things", Path.GetFileNameWithoutExtension(file) + ".png"));
         contact.Save(AssetOf("player_00"), Path.Combine(folder, "player_00_equipped.png"), root =>
         {
             root.SetTexture(GearCells.ArrowSlot, contact.Load("images/kinemora/equipment/arrow_01"));

@@ -17,7 +17,8 @@ internal static class MapObjects
     public static IEnumerable<Product> Products(string tools)
     {
         var fingerprint = Fingerprint.Of(tools, Fingerprint.OfCode(Folders.Code("Pictures/Things")));
-        return [.. Sprite("char_shadow", Shadow), .. Sprite("treasurebox_00", TreasureBox), .. Sprite("cursor_turn", TurnCursor)];
+        return [.. Sprite("char_shadow", Shadow), .. Sprite("treasurebox_00", TreasureBox), .. Sprite("cursor_turn", TurnCursor),
+            .. Sprite("exit", Exit), .. Sprite("exit_appear", ExitAppears), .. Traps.All.Keys.SelectMany(name => Sprite("trap_" + name, () => Traps.Animate(name)))];
 
         IEnumerable<Product> Sprite(string name, Func<AnimatedSprite> make) => PictureProducts.Animated(
             $"kinemora/mapobj/prefab/mapobj_{name}", $"kinemora/mapobj/{name}", fingerprint, texture => make().Finish(texture));
@@ -44,6 +45,44 @@ internal static class MapObjects
         sprite.Clip("close", 2).Add(pictures[0], 0, 2, _ => new Moment(0, -8));
         sprite.Clip("open", 40).Flip(pictures, 3, _ => new Moment(0, -8));
         return sprite;
+    }
+
+    // The crystal that leads out of the dungeon hovers over its signs.
+    private static AnimatedSprite Exit()
+    {
+        var pictures = Enumerable.Range(0, 12).Select(i => Painter.Paint(ExitCrystal(i / 12f), FigureSheet.View)).ToList();
+        var sprite = new AnimatedSprite { PlaysAtOnce = true };
+        var clip = sprite.Clip("exit", 120);
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var start = i / 12f;
+            clip.Add(pictures[i], i * 10, i * 10 + 10, t => new Moment(0, -6 + 2.5f * MathF.Sin((start + t / 12) * MathF.Tau)));
+        }
+        return sprite;
+    }
+
+    private static AnimatedSprite ExitAppears()
+    {
+        var crystal = Painter.Paint(ExitCrystal(0), FigureSheet.View);
+        var beam = Canvas.Draw(60, 150, canvas =>
+        {
+            using var paint = new SKPaint();
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(-45, 0), new SKPoint(45, 0), [new SKColor(150, 235, 255, 0), new SKColor(225, 250, 255, 230), new SKColor(150, 235, 255, 0)], SKShaderTileMode.Clamp);
+            canvas.Skia.DrawRect(-45, -150, 90, 300, paint);
+        });
+        var sprite = new AnimatedSprite();
+        var clip = sprite.Clip("appear", 70);
+        clip.Add(beam, 0, 60, t => new Moment(0, 38) { ScaleX = MathF.Sin(t * MathF.PI), Opacity = MathF.Sin(t * MathF.PI) * 1.3f });
+        clip.Add(crystal, 30, 70, t => new Moment(0, -6 + 30 * (1 - t) * (1 - t)) { Opacity = t * 3 });
+        return sprite;
+    }
+
+    private static Clay ExitCrystal(float turn)
+    {
+        var clay = new Clay();
+        clay.In(Matrix4x4.CreateRotationY(turn * MathF.PI / 3) * Matrix4x4.CreateTranslation(0, 0.52f, 0), () =>
+            clay.Part().Crystal(Paints.Gem("#6FDDFF"), Vector3.Zero, 0.17f, 0.4f, 6, 0.3f));
+        return clay;
     }
 
     private static AnimatedSprite TurnCursor()
