@@ -9,7 +9,7 @@ internal static class HumanMotions
 
     public static Motion Walk(int pictures) => Motion.Cycle("walk", 44, pictures, Stride) with { HasDirections = true };
 
-    private static Pose Stride(float phase)
+    public static Pose Stride(float phase)
     {
         var (step, lift) = MathF.SinCos(phase * MathF.Tau);
         return new Pose

@@ -5,10 +5,7 @@ namespace Gloamvale.Content.Pictures.Figures;
 /// <summary>How a figure stands in one picture. Angles are in degrees, lengths in floor cells.</summary>
 internal readonly record struct Pose()
 {
-    /// <summary>Forwards on the ground; moves the picture, not the shape.</summary>
-    public float Lunge { get; init; }
-
-    /// <summary>Upwards, off the ground; moves the picture too.</summary>
+    /// <summary>Height off the ground; moves the picture, not the shape.</summary>
     public float Hop { get; init; }
 
     /// <summary>Height of the body above its usual place.</summary>
@@ -50,7 +47,6 @@ internal readonly record struct Pose()
 
     public static Pose Lerp(in Pose a, in Pose b, float t) => new()
     {
-        Lunge = float.Lerp(a.Lunge, b.Lunge, t),
         Hop = float.Lerp(a.Hop, b.Hop, t),
         Bob = float.Lerp(a.Bob, b.Bob, t),
         Lean = float.Lerp(a.Lean, b.Lean, t),

@@ -79,21 +79,15 @@ internal sealed class FigureSheet
             _numbers[wanted[i]] = i;
     }
 
-    // Ways over the floor and through the air are keys, not pictures.
-    private static Pose Still(Pose pose) => pose with { Lunge = 0, Hop = 0 };
+    // Height is a key, not part of the picture.
+    private static Pose Still(Pose pose) => pose with { Hop = 0 };
 
     private KinemoraClip WriteClip(Motion motion, float facing, GearNumbers? gear)
     {
         var tracks = new TrackList();
         tracks.Set(Position, KinemoraChannel.Y, 0, Feet);
-        var (sin, cos) = MathF.SinCos(-facing * MathF.PI / 4);
         for (var frame = 0; frame <= motion.Frames; frame += 2)
-        {
-            var pose = motion.Pose(frame);
-            tracks.Set(Body, KinemoraChannel.X, frame, sin * pose.Lunge * UnitsPerCell, jumps: false);
-            tracks.Set(Body, KinemoraChannel.Y, frame, -cos * pose.Lunge * UnitsPerCell, jumps: false);
-            tracks.Set(Shape, KinemoraChannel.Y, frame, pose.Hop * UnitsPerCell, jumps: false);
-        }
+            tracks.Set(Shape, KinemoraChannel.Y, frame, motion.Pose(frame).Hop * UnitsPerCell, jumps: false);
         foreach (var frame in motion.Pictures)
         {
             var pose = motion.Pose(frame);

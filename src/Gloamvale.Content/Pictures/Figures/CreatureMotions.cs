@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Gloamvale.Content.Pictures.Figures;
+
+/// <summary>
+/// How monsters move: each rig answers every clip that the game may ask of an enemy. The rules carry the body to its
+/// target and back while the attack plays, so blows land on a given frame and the clip lasts long enough for the return.
+/// </summary>
+internal static class CreatureMotions
+{
+    private const int Pictures = 8;
+    private const int AttackLength = 36;
+
+    /// <summary>Soft bodies that hop: squeezed on the ground, stretched in the air.</summary>
+    public static Motion[] Hopping(int hit = 6) => Motions(
+        40, phase =>
+        {
+            var (up, down) = (MathF.Max(0, MathF.Sin(phase * MathF.Tau)), MathF.Max(0, -MathF.Sin(phase * MathF.Tau)));
+            return new Pose { Hop = up * 0.1f, Stretch = new Vector2(1 - up * 0.07f + down * 0.09f, 1 + up * 0.11f - down * 0.12f), Sway = MathF.Cos(phase * MathF.Tau) };
+        },
+        hit,
+        crouch: new Pose { Stretch = new Vector2(1.16f, 0.78f), Face = Face.Fierce },
+        strike: new Pose { Stretch = new Vector2(0.86f, 1.2f), Hop = 0.22f, Lean = 14, Open = 1, Face = Face.Fierce },
+        landed: new Pose { Stretch = new Vector2(1.2f, 0.76f), Open = 0.6f, Face = Face.Fierce },
+        asleep: breath => new Pose { Stretch = new Vector2(1.07f + breath * 0.03f, 0.86f - breath * 0.04f), Face = Face.Asleep });
+
+    /// <summary>Wings beat three times for each turn of the body's slow rise and fall.</summary>
+    public static Motion[] Flying(int hit = 6) => Motions(
+        48, phase => new Pose { Hop = 0.2f + 0.05f * MathF.Sin(phase * MathF.Tau), Flap = MathF.Sin(phase * MathF.Tau * 2), Sway = MathF.Cos(phase * MathF.Tau) },
+        hit,
+        crouch: new Pose { Hop = 0.4f, Flap = 1, Lean = -22, Face = Face.Fierce },
+        strike: new Pose { Hop = 0.12f, Flap = -0.9f, Lean = 34, Open = 1, Face = Face.Fierce },
+        landed: new Pose { Hop = 0.16f, Flap = -0.3f, Lean = 20, Open = 0.6f, Face = Face.Fierce },
+        asleep: breath => new Pose { Hop = 0.02f, Flap = -1, Nod = 14 + breath * 3, Face = Face.Asleep },
+        rest: new Pose { Hop = 0.2f });
+
+    /// <summary>Weightless bodies that sway.</summary>
+    public static Motion[] Floating(int hit = 6) => Motions(
+        64, phase => new Pose { Hop = 0.14f + 0.05f * MathF.Sin(phase * MathF.Tau), Sway = MathF.Sin(phase * MathF.Tau + 1), Turn = phase, Flap = MathF.Cos(phase * MathF.Tau) },
+        hit,
+        crouch: new Pose { Hop = 0.24f, Lean = -16, Arms = 150, Stretch = new Vector2(0.94f, 1.08f), Face = Face.Fierce },
+        strike: new Pose { Hop = 0.1f, Lean = 28, Arms = 70, Open = 1, Stretch = new Vector2(1.08f, 0.95f), Face = Face.Fierce },
+        landed: new Pose { Hop = 0.12f, Lean = 16, Arms = 60, Open = 0.7f, Face = Face.Fierce },
+        asleep: breath => new Pose { Hop = 0.04f, Nod = 16 + breath * 3, Stretch = new Vector2(1 + breath * 0.02f, 0.95f - breath * 0.02f), Face = Face.Asleep },
+        rest: new Pose { Hop = 0.14f });
+
+    /// <summary>Many legs close to the ground.</summary>
+    public static Motion[] Crawling(int hit = 6) => Motions(
+        36, phase => new Pose { Turn = phase, Bob = 0.012f * MathF.Sin(phase * MathF.Tau * 2), Twist = 3 * MathF.Sin(phase * MathF.Tau), Sway = MathF.Sin(phase * MathF.Tau) },
+        hit,
+        crouch: new Pose { Lean = 8, Bob = -0.03f, Open = 0.5f, Face = Face.Fierce },
+        strike: new Pose { Lean = -24, Bob = 0.06f, Open = 1, Turn = 0.25f, Face = Face.Fierce },
+        landed: new Pose { Lean = 6, Open = 0, Bob = -0.02f, Face = Face.Fierce },
+        asleep: breath => new Pose { Bob = -0.045f + breath * 0.008f, Nod = 10, Face = Face.Asleep });
+
+    /// <summary>Round bodies that turn over as they go.</summary>
+    public static Motion[] Rolling(int hit = 6) => Motions(
+        48, phase => new Pose { Twist = 10 * MathF.Sin(phase * MathF.Tau), HeadTilt = 9 * MathF.Cos(phase * MathF.Tau), Sway = MathF.Sin(phase * MathF.Tau), Legs = new Sides(34 * MathF.Sin(phase * MathF.Tau), -34 * MathF.Sin(phase * MathF.Tau)), Bob = 0.02f * MathF.Abs(MathF.Cos(phase * MathF.Tau)) },
+        hit,
+        crouch: new Pose { Lean = -30, Stretch = new Vector2(1.06f, 0.9f), Face = Face.Fierce },
+        strike: new Pose { Lean = 50, Hop = 0.14f, Face = Face.Fierce },
+        landed: new Pose { Lean = 24, Stretch = new Vector2(1.1f, 0.88f), Face = Face.Fierce },
+        asleep: breath => new Pose { HeadTilt = 8, Stretch = new Vector2(1.03f + breath * 0.02f, 0.95f - breath * 0.02f), Face = Face.Asleep });
+
+    public static Motion[] TwoLegged(int hit = 6)
+    {
+        var wound = new Pose { Arms = new Sides(30, 185), ArmsOut = new Sides(35, 40), Twist = -20, Lean = -10, Legs = new Sides(14, -16), Open = 0.5f, Face = Face.Fierce };
+        var landed = new Pose { Arms = new Sides(-30, 62), ArmsOut = new Sides(40, 2), Twist = 24, Lean = 18, Bob = -0.03f, Legs = new Sides(-28, 30), Open = 1, Face = Face.Fierce };
+        return Motions(44, HumanMotions.Stride, hit, wound, landed, landed with { Lean = 12 },
+            breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep });
+    }
+
+    private static Motion[] Motions(int stride, Func<float, Pose> walk, int hit, Pose crouch, Pose strike, Pose landed, Func<float, Pose> asleep, Pose? rest = null)
+    {
+        var still = rest ?? new Pose();
+        var hurt = still with { Lean = -18, ArmsOut = 60, Arms = 40, Flap = 1, Stretch = new Vector2(1.08f, 0.9f), Face = Face.Hurt };
+        var swollen = still with { Arms = 150, ArmsOut = 50, Lean = -8, Stretch = new Vector2(1.07f, 1.08f), Open = 1, Flap = 1, Face = Face.Fierce };
+        return
+        [
+            Motion.Cycle("walk", stride, Pictures, walk) with { HasDirections = true },
+            Motion.Keys("attack", AttackLength, [0, hit / 2, hit - 1, hit, hit + 4, hit + 10, hit + 16],
+                (0, crouch), (hit - 2, strike), (hit, strike), (hit + 3, landed), (hit + 9, landed with { Stretch = Vector2.One }), (AttackLength - 2, still)) with { HasDirections = true },
+            Motion.Keys("damage", 22, [0, 5, 12], (0, hurt), (5, hurt with { Stretch = new Vector2(0.95f, 1.05f) }), (20, still with { Face = Face.Hurt })) with { HasDirections = true },
+            // Long enough for every spell that waits for it, up to frame 20.
+            Motion.Keys("skil", 48, [0, 6, 12, 20, 30, 38],
+                (0, crouch), (12, swollen), (24, swollen with { Stretch = new Vector2(0.98f, 1.12f) }), (46, still)) with { HasDirections = true },
+            Motion.Cycle("sleep_0", 96, 4, phase => asleep(MathF.Sin(phase * MathF.Tau))),
+        ];
+    }
+}
