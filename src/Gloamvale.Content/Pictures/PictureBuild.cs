@@ -1,6 +1,7 @@
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
+using Gloamvale.Content.Pictures.Monsters;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
 using Gloamvale.Content.Pictures.Tiles;
@@ -12,12 +13,16 @@ internal static class PictureBuild
 {
     private static readonly string Tools = Fingerprint.OfCode(Folders.Code("Pictures/Marching")) + Fingerprint.OfCode(Folders.Code("Pictures/Sheets"));
 
-    private static readonly Figure[] Figures = [new Hero()];
+    private static readonly Figure[] Figures =
+    [
+        new Hero(), new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
+        new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(),
+    ];
     private static readonly TileSet[] TileSets = [new StoneVault()];
 
     public static int Run(string[] options)
     {
-        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. MapObjects.Products(Tools)]);
+        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. Sparks.Products(Tools), .. MapObjects.Products(Tools)]);
         ProductBuild.Run("images", [.. TileSets.SelectMany(Products), .. Equipment.Products(Tools)]);
         if (options is ["--contact", ..])
             ShowAll();

@@ -88,13 +88,14 @@ internal sealed class ContactSheet : IDisposable
     private KinemoraRoot Create(string asset)
     {
         using var file = File.OpenRead(Path.Combine(Folders.Products, asset + ".kinemora"));
-        return KinemoraTemplate.Read(file).Build(asset, Load, _ => throw new NotSupportedException()).GetComponent<KinemoraRoot>()!;
+        return KinemoraTemplate.Read(file).Build(asset, Load, name => Create(name).Object).GetComponent<KinemoraRoot>()!;
     }
 
     private void Draw(SKCanvas canvas, KinemoraRoot root, Vector2 place)
     {
         var list = new DrawList { View = new DrawView(new Rect(0, 0, 1, 1), new Rect(0, 0, 1, 1)) };
-        root.Draw(list);
+        foreach (var sprite in root.Object.GetComponentsInChildren<KinemoraRoot>())
+            sprite.Draw(list);
         var vertices = list.Vertices.ToArray();
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var batch in list.Batches)

@@ -18,6 +18,9 @@ internal abstract class Figure(string name, [CallerFilePath] string source = "")
 
     public virtual Gear? Gear(Pose pose) => null;
 
+    /// <summary>Where a burning fuse sits, for those that carry one as a sprite of its own.</summary>
+    public virtual Vector3? Fuse(Pose pose) => null;
+
     /// <summary>From the figure's own space into the scene.</summary>
     /// <param name="pose">Its pose.</param>
     /// <param name="facing">Eighths of a turn, clockwise from south.</param>

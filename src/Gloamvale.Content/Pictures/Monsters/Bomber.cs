@@ -4,40 +4,52 @@ using Gloamvale.Content.Pictures.Marching;
 
 namespace Gloamvale.Content.Pictures.Monsters;
 
-/// <summary>A short temper on two feet. Its fuse burns by itself, as a sprite of its own.</summary>
+/// <summary>An urn of black powder with a short temper. Its fuse burns by itself, as a sprite of its own.</summary>
 internal sealed class Bomber(string name = "enemy_15") : Figure(name)
 {
-    private static readonly Material Iron = new(Palette.Parse("#4A4770")) { Gloss = 0.95f, Shade = Palette.Parse("#2A2348") };
-    private static readonly Material Brass = new(Palette.Parse("#F2BE4B")) { Metal = 0.3f, Gloss = 0.7f };
-    private static readonly Material Boot = new(Palette.Parse("#E2573F")) { Gloss = 0.4f };
-    private static readonly Material Glare = new(Palette.Parse("#FFE98A")) { Flat = true };
+    private static readonly Material Urn = new(Palette.Parse("#C9503E")) { Gloss = 0.5f };
+    private static readonly Material Band = new(Palette.Parse("#5A4A78")) { Gloss = 0.6f, Metal = 0.2f };
+    private static readonly Material Claw = new(Palette.Parse("#5A4A78")) { Gloss = 0.4f };
+    private static readonly Material Glow = new(Palette.Parse("#FFD85A")) { Flat = true };
+    private static readonly Material Rope = new(Palette.Parse("#E8D3A0")) { Gloss = 0 };
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Rolling();
 
-    public override Vector3? Fuse(Pose pose) => Vector3.Transform(new Vector3(0, 0.66f, 0), Tilt(pose));
+    public override Vector3? Fuse(Pose pose) => Vector3.Transform(new Vector3(0.02f, 0.84f, 0), Tilt(pose));
 
     public override void Shape(Clay clay, Pose pose)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             var swing = side > 0 ? pose.Legs.Left : pose.Legs.Right;
-            clay.Part().Ball(Boot, new Vector3(side * 0.12f, 0.045f + MathF.Max(0, swing) * 0.0012f, 0.03f + swing * 0.003f), new Vector3(0.085f, 0.05f, 0.12f));
+            for (var toe = -1; toe <= 1; toe++)
+                clay.Part().Limb(Claw, new Vector3(side * 0.12f, 0.08f + MathF.Max(0, swing) * 0.0012f, swing * 0.003f), new Vector3(side * 0.13f + toe * 0.055f, 0.03f, 0.13f + swing * 0.003f), 0.05f, 0.018f);
         }
         clay.In(Tilt(pose), () =>
         {
-            clay.Part().Ball(Iron, new Vector3(0, 0.32f, 0), 0.26f);
-            clay.Paint(() =>
-            {
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                {
-                    var tall = pose.Face is Face.Asleep or Face.Hurt ? 0.012f : 0.055f;
-                    clay.Ball(Glare, new Vector3(side * 0.095f, 0.33f, 0.24f), new Vector3(0.05f, tall, 0.14f), turn: new Vector3(0, 0, pose.Face is Face.Asleep ? 0 : side * 26));
-                }
-                clay.Box(Glare, new Vector3(0, 0.22f, 0.24f), new Vector3(0.075f, 0.01f + pose.Open * 0.02f, 0.14f), 0.008f);
-            });
-            clay.Part().Disc(Brass, new Vector3(0, 0.58f, 0), 0.085f, 0.04f, 0.015f);
-            clay.Part().Limb(Things.Paints.Bone, new Vector3(0, 0.6f, 0), new Vector3(0, 0.66f, 0), 0.022f, 0.02f);
+            clay.Part().Limb(Urn, new Vector3(0, 0.25f, 0), new Vector3(0, 0.41f, 0), 0.2f, 0.255f);
+            clay.Limb(Urn, new Vector3(0, 0.55f, 0), new Vector3(0, 0.62f, 0), 0.14f, 0.11f, 0.1f);
+            clay.Paint(() => PaintFace(clay, pose));
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                clay.Part().Ring(Band, new Vector3(side * 0.27f, 0.46f, 0), 0.075f, 0.026f, turn: new Vector3(90, 0, 0));
+            clay.Part().Ring(Band, new Vector3(0, 0.66f, 0), 0.115f, 0.03f);
+            clay.Part().Chain(Rope, [(new Vector3(0, 0.64f, 0), 0.03f), (new Vector3(0.05f, 0.74f, 0), 0.026f), (new Vector3(0.02f, 0.82f, 0), 0.022f)], 0.02f);
         });
+    }
+
+    // The fire inside shines through its eyes and through the cracks.
+    private static void PaintFace(Clay clay, Pose pose)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var tall = pose.Face is Face.Asleep or Face.Hurt ? 0.012f : 0.05f;
+            clay.Ball(Glow, new Vector3(side * 0.1f, 0.4f, 0.24f), new Vector3(0.055f, tall, 0.14f), turn: new Vector3(0, 0, pose.Face is Face.Asleep ? 0 : side * 30));
+        }
+        var gap = 0.012f + pose.Open * 0.022f;
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-0.07f, 0.265f, -35), (-0.025f, 0.265f, 35), (0.025f, 0.265f, -35), (0.07f, 0.265f, 35)])
+            clay.Box(Glow, new Vector3(x, y, 0.22f), new Vector3(0.034f, gap, 0.14f), 0.006f, turn: new Vector3(0, 0, turn));
+        foreach (var (x, y, z, turn) in (ReadOnlySpan<(float, float, float, float)>)[(0.2f, 0.3f, -0.1f, 50), (-0.16f, 0.36f, -0.18f, -40), (0.02f, 0.42f, -0.25f, 70), (0.06f, 0.36f, -0.25f, 15)])
+            clay.Box(Glow, new Vector3(x, y, z), new Vector3(0.07f, 0.009f, 0.07f), 0.004f, turn: new Vector3(0, 0, turn));
     }
 
     private static Matrix4x4 Tilt(Pose pose) => Matrix4x4.CreateTranslation(0, -0.32f, 0)

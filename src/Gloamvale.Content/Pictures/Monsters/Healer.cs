@@ -10,7 +10,7 @@ internal sealed class Healer() : Figure("enemy_72")
     private static readonly Material Bell = new(Palette.Parse("#FFB5DA")) { Gloss = 0.8f, Glow = 0.1f, Shade = Palette.Parse("#B469C8") };
     private static readonly Material Frill = new(Palette.Parse("#FFF1F8")) { Gloss = 0.2f };
     private static readonly Material Halo = new(Palette.Parse("#FFE27A")) { Glow = 0.7f };
-    private static readonly Eyes Eyes = new(0.085f, 0.42f, 0.235f) { Size = 0.04f, Iris = new Material(Palette.Parse("#C0509A")) { Flat = true }, Blush = new Material(Palette.Parse("#FF8FB0")) { Gloss = 0 } };
+    private static readonly Eyes Eyes = new(0.09f, 0.475f, 0.235f) { Size = 0.042f, Iris = new Material(Palette.Parse("#C0509A")) { Flat = true }, Blush = new Material(Palette.Parse("#FF8FB0")) { Gloss = 0 } };
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Floating();
 
@@ -30,7 +30,7 @@ internal sealed class Healer() : Figure("enemy_72")
         clay.Part().Ball(Bell, new Vector3(0, 0.43f, 0), new Vector3(0.28f * pulse, 0.23f / pulse, 0.27f * pulse));
         clay.Carve(() => clay.Ball(Frill, new Vector3(0, 0.22f, 0), new Vector3(0.3f, 0.13f, 0.3f), 0.03f));
         Eyes.Paint(clay, pose.Face);
-        clay.Part().Ring(Frill, new Vector3(0, 0.335f, 0), 0.25f * pulse, 0.035f);
+        clay.Part().Ring(Frill, new Vector3(0, 0.325f, 0), 0.25f * pulse, 0.035f);
         clay.Part().Ring(Halo, new Vector3(0, 0.78f, -0.02f), 0.13f, 0.022f, turn: new Vector3(12, 0, 0));
     });
 }

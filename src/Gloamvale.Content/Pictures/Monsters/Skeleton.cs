@@ -64,6 +64,10 @@ internal sealed class Skeleton() : Figure("enemy_05")
                 foreach (var x in (ReadOnlySpan<float>)[-0.05f, 0, 0.05f])
                     clay.Box(Hollow, new Vector3(x, 0.02f, 0.17f), new Vector3(0.006f, 0.034f, 0.06f), 0);
             });
+            // What is left of a helmet.
+            clay.Part().Ball(Rust, new Vector3(0, 0.235f, -0.03f), new Vector3(0.25f, 0.225f, 0.24f));
+            clay.Carve(() => clay.Box(Rust, new Vector3(0, -0.2f, 0.1f), new Vector3(1, 0.5f, 1), 0.02f, turn: new Vector3(-10, 0, 6)));
+            clay.Part().Limb(Rust, new Vector3(0, 0.45f, -0.03f), new Vector3(0, 0.54f, -0.05f), 0.05f, 0.01f);
         });
     }
 }

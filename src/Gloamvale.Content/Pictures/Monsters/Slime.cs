@@ -9,7 +9,7 @@ internal sealed class Slime() : Figure("enemy_00")
 {
     private static readonly Material Jelly = new(Palette.Parse("#6FE3A4")) { Gloss = 0.85f, Shade = Palette.Parse("#2E9C8A") };
     private static readonly Material Leaf = new(Palette.Parse("#3FAE4E")) { Gloss = 0.3f };
-    private static readonly Eyes Eyes = new(0.1f, 0.2f, 0.25f) { Size = 0.045f, Iris = new Material(Palette.Parse("#2F8F7C")) { Flat = true }, Blush = new Material(Palette.Parse("#FFB0A8")) { Gloss = 0 } };
+    private static readonly Eyes Eyes = new(0.105f, 0.225f, 0.24f) { Size = 0.05f, Iris = new Material(Palette.Parse("#2F8F7C")) { Flat = true }, Blush = new Material(Palette.Parse("#FFB0A8")) { Gloss = 0 } };
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Hopping();
 

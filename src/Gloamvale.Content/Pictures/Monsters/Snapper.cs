@@ -4,14 +4,14 @@ using Gloamvale.Content.Pictures.Marching;
 
 namespace Gloamvale.Content.Pictures.Monsters;
 
-/// <summary>A bulb with teeth on a stem that never leaves its leaves.</summary>
+/// <summary>Two lobes with long lashes, wide open until something walks in between.</summary>
 internal sealed class Snapper() : Figure("enemy_08")
 {
     private static readonly Material Leaf = new(Palette.Parse("#4DB357")) { Gloss = 0.25f };
-    private static readonly Material Bulb = new(Palette.Parse("#D957A8")) { Gloss = 0.5f };
-    private static readonly Material Lip = new(Palette.Parse("#FFD9EA")) { Gloss = 0.2f };
-    private static readonly Material Throat = new(Palette.Parse("#5B1C4E")) { Gloss = 0 };
-    private static readonly Material Tooth = new(Palette.Parse("#FFFBEF"));
+    private static readonly Material Lobe = new(Palette.Parse("#A5D34E")) { Gloss = 0.4f };
+    private static readonly Material Inside = new(Palette.Parse("#F0568C")) { Gloss = 0.5f };
+    private static readonly Material Lash = new(Palette.Parse("#FFF3B8"));
+    private static readonly Material Bud = new(Palette.Parse("#FFB84A")) { Gloss = 0.4f };
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Hopping();
 
@@ -24,22 +24,24 @@ internal sealed class Snapper() : Figure("enemy_08")
         }
         var head = new Vector3(pose.Sway * 0.05f, 0.5f, 0.06f + pose.Lean * 0.008f);
         clay.Part().Chain(Leaf, [(new Vector3(0, 0.05f, 0), 0.055f), (new Vector3(-pose.Sway * 0.04f, 0.25f, -0.09f), 0.045f), (head - new Vector3(0, 0.1f, 0.08f), 0.05f)], 0.03f);
-        var gape = pose.Face == Face.Asleep ? 2 : 16 + pose.Open * 32;
+        var gape = pose.Face == Face.Asleep ? 8 : 42 - pose.Open * 32 + MathF.Abs(pose.Sway) * 6;
         clay.At(head, () =>
         {
-            foreach (var jaw in (ReadOnlySpan<float>)[-1, 1])
-                clay.In(Clay.Turn(new Vector3(-jaw * gape - 12, 0, 0)), () =>
-                {
-                    clay.Part().Ball(Bulb, Vector3.Zero, new Vector3(0.24f, 0.2f, 0.25f));
-                    clay.Carve(() => clay.Box(Throat, new Vector3(0, -jaw * 0.3f, 0), new Vector3(0.5f, 0.3f, 0.5f), 0));
-                    clay.Paint(() => clay.Ball(Lip, new Vector3(0.1f * jaw, jaw * 0.17f, 0.1f), 0.05f));
-                    clay.Part().Ring(Lip, new Vector3(0, jaw * 0.005f, 0), 0.232f, 0.026f);
-                    for (var i = -2; i <= 2; i++)
-                    {
-                        var (sin, cos) = MathF.SinCos(i * 0.5f);
-                        clay.Part().Limb(Tooth, new Vector3(sin * 0.21f, 0, cos * 0.215f), new Vector3(sin * 0.2f, -jaw * 0.085f, cos * 0.205f), 0.03f, 0.004f);
-                    }
-                });
+            foreach (var lobe in (ReadOnlySpan<float>)[-1, 1])
+                clay.In(Clay.Turn(new Vector3(-lobe * gape - 14, 0, 0)) * Matrix4x4.CreateTranslation(0, lobe * 0.02f, -0.02f), () => ShapeLobe(clay, lobe));
+            clay.Part().Ball(Bud, new Vector3(0, 0, -0.06f), 0.07f);
         });
+    }
+
+    // Hinged at the origin, opening towards z.
+    private static void ShapeLobe(Clay clay, float up)
+    {
+        clay.Part().Ball(Lobe, new Vector3(0, up * 0.03f, 0.17f), new Vector3(0.25f, 0.1f, 0.21f));
+        clay.Carve(() => clay.Ball(Inside, new Vector3(0, -up * 0.05f, 0.18f), new Vector3(0.22f, 0.1f, 0.18f)));
+        for (var i = -3; i <= 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.42f);
+            clay.Part().Limb(Lash, new Vector3(sin * 0.24f, 0, 0.17f + cos * 0.2f), new Vector3(sin * 0.33f, -up * 0.07f, 0.17f + cos * 0.3f), 0.02f, 0.006f);
+        }
     }
 }

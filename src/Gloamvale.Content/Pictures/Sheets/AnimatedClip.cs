@@ -7,6 +7,7 @@ namespace Gloamvale.Content.Pictures.Sheets;
 internal sealed class AnimatedClip(AnimatedSprite sprite, string name, int frames)
 {
     private readonly TrackList _tracks = new();
+    private readonly Dictionary<string, int> _labels = [];
     private int _parts;
 
     public int Frames => frames;
@@ -45,5 +46,7 @@ internal sealed class AnimatedClip(AnimatedSprite sprite, string name, int frame
             Add(pictures[i], i * framesEach, i == pictures.Count - 1 ? frames : (i + 1) * framesEach, move);
     }
 
-    public KinemoraClip ToClip() => new(name, frames, 60, _tracks.ToTracks());
+    public void Label(string label, int frame) => _labels[label] = frame;
+
+    public KinemoraClip ToClip() => new(name, frames, 60, _tracks.ToTracks(), _labels.Count > 0 ? _labels : null);
 }

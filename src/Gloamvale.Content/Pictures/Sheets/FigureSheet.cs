@@ -19,6 +19,9 @@ internal sealed class FigureSheet
     private const int Position = 0;
     private const int Body = 1;
     private const int Shape = 2;
+
+    // A figure has either gear or a fuse.
+    private const int Fuse = 3;
     private const int Shield = 3;
     private const int Headgear = 4;
     private const int Weapon = 5;
@@ -52,6 +55,8 @@ internal sealed class FigureSheet
             cells.AddRange([GearCells.Arrow, GearCells.Weapon, .. GearCells.Headgear, .. GearCells.Shield]);
             slots = [textureName, null, null, null, null, null];
         }
+        if (_figure.Fuse(new Pose()) is not null)
+            parts.Add(new KinemoraPart("doukasen", Position, Sparks.AssetOf(_figure.Name)));
         var clips = from motion in _figure.Motions
                     from facing in Facings(motion)
                     select WriteClip(motion, facing, hasGear ? new GearNumbers(trail, gear) : null);
@@ -94,6 +99,13 @@ internal sealed class FigureSheet
             tracks.Set(Shape, KinemoraChannel.Cell, frame, _numbers[(Still(pose), facing)]);
             if (gear is not null)
                 WriteGear(tracks, motion, frame, facing, gear);
+            if (_figure.Fuse(pose) is { } fuse)
+            {
+                var seen = View.Project(Vector3.Transform(fuse, Figure.Place(pose, facing)) * new Vector3(pose.Stretch.X, pose.Stretch.Y, pose.Stretch.X));
+                tracks.Set(Fuse, KinemoraChannel.X, frame, seen.X * UnitsPerCell);
+                tracks.Set(Fuse, KinemoraChannel.Y, frame, (seen.Y + pose.Hop) * UnitsPerCell);
+                tracks.Set(Fuse, KinemoraChannel.Play, 0, 0);
+            }
         }
         return new KinemoraClip(motion.HasDirections ? $"{motion.Clip}_{facing}" : motion.Clip, motion.Frames, 60, tracks.ToTracks());
     }

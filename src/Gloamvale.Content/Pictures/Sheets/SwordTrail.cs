@@ -9,7 +9,7 @@ internal static class SwordTrail
     public static Picture Draw(float pixelsPerUnit)
     {
         var radius = pixelsPerUnit * 0.5f;
-        return Canvas.Draw(radius, radius, picture =>
+        return Sketch.Draw(radius, radius, picture =>
         {
             var canvas = picture.Skia;
             using var light = new SKPaint { IsAntialias = true };

@@ -32,7 +32,7 @@ internal sealed class TrackList
     {
         KinemoraChannel.ScaleX or KinemoraChannel.ScaleY or KinemoraChannel.Opacity => 1,
         KinemoraChannel.Cell => -1,
-        KinemoraChannel.Order => float.NaN,
+        KinemoraChannel.Order or KinemoraChannel.Play => float.NaN,
         _ => 0,
     };
 }

@@ -26,7 +26,7 @@ internal static class MapObjects
 
     private static AnimatedSprite Shadow()
     {
-        var picture = Canvas.Draw(54, 30, canvas =>
+        var picture = Sketch.Draw(54, 30, canvas =>
         {
             using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(0x1A, 0x10, 0x30, 0x78) };
             canvas.Skia.DrawOval(0, 0, 42, 19, paint);
@@ -64,7 +64,7 @@ internal static class MapObjects
     private static AnimatedSprite ExitAppears()
     {
         var crystal = Painter.Paint(ExitCrystal(0), FigureSheet.View);
-        var beam = Canvas.Draw(60, 150, canvas =>
+        var beam = Sketch.Draw(60, 150, canvas =>
         {
             using var paint = new SKPaint();
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(-45, 0), new SKPoint(45, 0), [new SKColor(150, 235, 255, 0), new SKColor(225, 250, 255, 230), new SKColor(150, 235, 255, 0)], SKShaderTileMode.Clamp);
@@ -100,7 +100,7 @@ internal static class MapObjects
             var (sin, cos) = MathF.SinCos(-i * MathF.PI / 4);
             sprite.Clip($"arrow_{i}", 36).Add(arrow, 0, 36, t => new Moment(sin * Beat(t), -cos * Beat(t)));
         }
-        var box = Canvas.Draw(60, 60, canvas =>
+        var box = Sketch.Draw(60, 60, canvas =>
         {
             using var fill = new SKPaint { IsAntialias = true, Color = new SKColor(0xFF, 0xE0, 0x7A, 0x50) };
             canvas.Skia.DrawRoundRect(-52, -52, 104, 104, 14, 14, fill);

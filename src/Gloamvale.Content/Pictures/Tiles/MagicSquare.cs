@@ -6,7 +6,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>The glowing signs under the crystal that leads out.</summary>
 internal static class MagicSquare
 {
-    public static Picture Draw(Picture floor) => Canvas.Over(floor, canvas =>
+    public static Picture Draw(Picture floor) => Sketch.Over(floor, canvas =>
     {
         using var glow = new SKPaint { BlendMode = SKBlendMode.Screen };
         glow.Shader = SKShader.CreateRadialGradient(default, 60, [new SKColor(110, 220, 255, 210), new SKColor(80, 150, 255, 90), new SKColor(60, 110, 255, 0)], [0, 0.6f, 1], SKShaderTileMode.Clamp);

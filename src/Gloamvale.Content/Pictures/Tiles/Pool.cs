@@ -11,7 +11,7 @@ internal static class Pool
     public static Picture Draw(Picture floor, Neighbors waters, WaterColors colors)
     {
         var (rim, shallow, deep, glint) = (Palette.Parse(colors.Rim), Palette.Parse(colors.Shallow), Palette.Parse(colors.Deep), Palette.Parse(colors.Glint));
-        return Canvas.Over(floor, canvas => canvas.Pixels(floor.Width, floor.Height, (x, y) =>
+        return Sketch.Over(floor, canvas => canvas.Pixels(floor.Width, floor.Height, (x, y) =>
         {
             var place = new Vector2(x, y) / TileSet.Pixels;
             // A second look a little to the north finds the wall of the basin below its northern bank.

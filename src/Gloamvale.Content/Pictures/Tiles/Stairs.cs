@@ -26,7 +26,7 @@ internal static class Stairs
         }
         var view = new View(TileSet.Pixels, 90) { Outline = 1.5f, Lamp = Vector3.Normalize(new Vector3(-0.4f, 1.1f, 0.35f)) };
         var well = Painter.Paint(clay, view);
-        return Canvas.Over(floor, canvas =>
+        return Sketch.Over(floor, canvas =>
         {
             canvas.Draw(well, 0, 0);
             canvas.Shade(new SKRect(-39, -40, 39, 20), 0xB0, 0);

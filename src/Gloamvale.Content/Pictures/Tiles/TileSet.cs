@@ -95,7 +95,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
             ShapeOrnament(clay);
         var height = (int)(FaceHeight * Pixels);
         var face = Painter.Paint(clay, Front, -Pixels / 2, -height, Pixels, height);
-        return Canvas.Over(top, canvas =>
+        return Sketch.Over(top, canvas =>
         {
             canvas.Draw(face, 0, Pixels / 2);
             // The edge above throws a shadow, and the foot of the wall lies in the dark.

@@ -24,7 +24,7 @@ internal static class Torch
         clay.Part().Box(Iron, new Vector3(0, 0.15f, -0.02f), new Vector3(0.05f, 0.03f, 0.02f), 0.01f);
         Flame(clay, new Vector3(0, 0.3f, 0.06f), phase);
         var torch = Painter.Paint(clay, Front);
-        return Canvas.Over(wall, canvas =>
+        return Sketch.Over(wall, canvas =>
         {
             var flicker = 1 + 0.07f * MathF.Sin(phase * MathF.Tau) + 0.05f * MathF.Sin(phase * MathF.Tau * 3);
             using var glow = new SKPaint { BlendMode = SKBlendMode.Plus };

@@ -4,21 +4,21 @@ using SkiaSharp;
 namespace Gloamvale.Content.Pictures.Marching;
 
 /// <summary>A flat picture in the making, with its origin in the middle.</summary>
-internal sealed class Canvas(SKCanvas canvas)
+internal sealed class Sketch(SKCanvas canvas)
 {
     private const int SamplesPerEdge = 3;
 
     public SKCanvas Skia => canvas;
 
     /// <summary>Starts from nothing; what stays empty around the edges is cut off.</summary>
-    public static Picture Draw(float halfWidth, float halfHeight, Action<Canvas> draw)
+    public static Picture Draw(float halfWidth, float halfHeight, Action<Sketch> draw)
     {
         var (left, top) = ((int)MathF.Ceiling(halfWidth), (int)MathF.Ceiling(halfHeight));
         return Draw(left, top, left * 2, top * 2, draw).Trimmed();
     }
 
     /// <summary>Continues on a copy of a picture.</summary>
-    public static Picture Over(Picture picture, Action<Canvas> draw) =>
+    public static Picture Over(Picture picture, Action<Sketch> draw) =>
         Draw(-picture.Left, -picture.Top, picture.Width, picture.Height, canvas =>
         {
             canvas.Draw(picture, 0, 0);
@@ -39,6 +39,27 @@ internal sealed class Canvas(SKCanvas canvas)
         paint.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [new SKColor(0x16, 0x10, 0x28, above), new SKColor(0x16, 0x10, 0x28, below)], SKShaderTileMode.Clamp);
         canvas.DrawRect(area, paint);
+    }
+
+    /// <summary>A star around the origin, one of its points upwards.</summary>
+    public void Star(float radius, float waist, int points, SKColor color)
+    {
+        var corners = new SKPoint[points * 2];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / points);
+            corners[i] = new SKPoint(sin * (i % 2 == 0 ? radius : waist), -cos * (i % 2 == 0 ? radius : waist));
+        }
+        Shape(corners, color);
+    }
+
+    public void Shape(SKPoint[] corners, SKColor color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(corners, true);
+        using var path = builder.Detach();
+        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        canvas.DrawPath(path, paint);
     }
 
     /// <summary>Asks for the colour of every place around the origin, several times for each pixel.</summary>
@@ -65,11 +86,11 @@ internal sealed class Canvas(SKCanvas canvas)
         Draw(new Picture(-width / 2, -height / 2, width, height, pixels), 0, 0);
     }
 
-    private static Picture Draw(int left, int top, int width, int height, Action<Canvas> draw)
+    private static Picture Draw(int left, int top, int width, int height, Action<Sketch> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Translate(left, top);
-        draw(new Canvas(surface.Canvas));
+        draw(new Sketch(surface.Canvas));
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         surface.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
         return new Picture(-left, -top, width, height, bitmap.GetPixelSpan().ToArray());
