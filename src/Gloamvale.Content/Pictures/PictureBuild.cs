@@ -1,6 +1,7 @@
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
+using Gloamvale.Content.Pictures.Folk;
 using Gloamvale.Content.Pictures.Monsters;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
@@ -17,6 +18,7 @@ internal static class PictureBuild
     [
         new Hero(), new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
         new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(),
+        new Fairy("npc_00", "#F2545B", "#FFC857"), new Fairy("npc_01", "#4A9BEA", "#BFE8FF"), new Fairy("npc_02", "#B070E8", "#FFE9B0", isQueen: true), new Witch(), new Cat(),
     ];
     private static readonly TileSet[] TileSets = [new StoneVault()];
 

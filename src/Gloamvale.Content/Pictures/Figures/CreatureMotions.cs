@@ -70,6 +70,23 @@ internal static class CreatureMotions
             breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep });
     }
 
+    /// <summary>Two hops of joy.</summary>
+    /// <param name="height">Where the body floats when it is calm.</param>
+    public static Motion Cheer(float height)
+    {
+        var low = new Pose { Hop = height, Stretch = new Vector2(1.08f, 0.9f), Face = Face.Happy };
+        var high = new Pose { Hop = height + 0.28f, Arms = 165, ArmsOut = 60, Flap = 1, Turn = 0.25f, Stretch = new Vector2(0.95f, 1.07f), Face = Face.Happy };
+        return Motion.Keys("joy_0", 56, [0, 4, 9, 14, 19, 24, 29, 34, 39, 46], (0, low), (10, high), (20, low), (30, high), (40, low), (54, low with { Stretch = Vector2.One }));
+    }
+
+    /// <summary>Calls something up, then holds the gesture.</summary>
+    public static IEnumerable<Motion> Summon()
+    {
+        var raised = new Pose { Arms = new Sides(120, 168), ArmsOut = new Sides(50, 44), Lean = -8, Nod = -8, Flap = 1, Face = Face.Fierce };
+        yield return Motion.Keys("summon_0", 50, [0, 6, 12, 18, 24, 32], (0, new Pose()), (12, new Pose { Arms = 40, ArmsOut = 5, Nod = 16, Lean = 10, Bob = -0.04f, Face = Face.Asleep }), (26, raised), (49, raised));
+        yield return Motion.Cycle("summon_1", 60, 6, phase => raised with { Sway = MathF.Sin(phase * MathF.Tau), Bob = 0.012f * MathF.Sin(phase * MathF.Tau), Twist = 4 * MathF.Sin(phase * MathF.Tau) });
+    }
+
     private static Motion[] Motions(int stride, Func<float, Pose> walk, int hit, Pose crouch, Pose strike, Pose landed, Func<float, Pose> asleep, Pose? rest = null)
     {
         var still = rest ?? new Pose();

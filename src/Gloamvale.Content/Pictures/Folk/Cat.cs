@@ -1,0 +1,56 @@
+using System.Numerics;
+using Gloamvale.Content.Pictures.Figures;
+using Gloamvale.Content.Pictures.Marching;
+
+namespace Gloamvale.Content.Pictures.Folk;
+
+/// <summary>Lives at home, and lets the others live there too.</summary>
+internal sealed class Cat() : Figure("npc_04")
+{
+    private static readonly Material Fur = new(Palette.Parse("#F7A94E")) { Gloss = 0.08f };
+    private static readonly Material White = new(Palette.Parse("#FFF6E8")) { Gloss = 0.05f };
+    private static readonly Material Pink = new(Palette.Parse("#F08C98")) { Gloss = 0.1f };
+    private static readonly Material Stripe = new(Palette.Parse("#C86F2C")) { Gloss = 0.05f };
+    private static readonly Eyes Eyes = new(0.09f, 0.12f, 0.185f) { Size = 0.038f, Iris = new Material(Palette.Parse("#4DBF7A")) { Flat = true } };
+
+    public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.Crawling(), CreatureMotions.Cheer(0)];
+
+    public override void Shape(Clay clay, Pose pose)
+    {
+        foreach (var (x, z, phase) in (ReadOnlySpan<(float, float, float)>)[(-0.08f, 0.1f, 0), (0.08f, 0.1f, 0.5f), (-0.08f, -0.13f, 0.5f), (0.08f, -0.13f, 0)])
+        {
+            var (swing, lift) = MathF.SinCos((pose.Turn + phase) * MathF.Tau);
+            var paw = new Vector3(x, 0.035f + MathF.Max(0, lift) * 0.04f, z + swing * 0.05f);
+            clay.Part().Limb(Fur, new Vector3(x, 0.15f + pose.Bob, z), paw, 0.055f, 0.04f);
+            clay.Ball(White, paw + new Vector3(0, -0.005f, 0.015f), new Vector3(0.045f, 0.034f, 0.055f), 0.02f);
+        }
+        clay.In(Clay.Turn(new Vector3(pose.Lean, pose.Twist, 0)) * Matrix4x4.CreateTranslation(0, pose.Bob, 0), () =>
+        {
+            clay.Part().Limb(Fur, new Vector3(0, 0.18f, -0.12f), new Vector3(0, 0.19f, 0.08f), 0.11f, 0.1f);
+            clay.Chain(Fur, [(new Vector3(0, 0.2f, -0.2f), 0.04f), (new Vector3(pose.Sway * 0.05f, 0.3f, -0.3f), 0.042f), (new Vector3(pose.Sway * 0.13f, 0.46f, -0.28f), 0.04f), (new Vector3(pose.Sway * 0.2f, 0.5f, -0.2f), 0.03f)], 0.03f);
+            clay.Paint(() =>
+            {
+                foreach (var z in (ReadOnlySpan<float>)[-0.16f, -0.07f, 0.02f])
+                    clay.Box(Stripe, new Vector3(0, 0.3f, z), new Vector3(0.09f, 0.08f, 0.016f), 0.01f);
+            });
+            clay.In(Clay.Turn(new Vector3(pose.Nod - 8 - pose.Lean * 0.5f, 0, pose.Sway * 3)) * Matrix4x4.CreateTranslation(0, 0.21f, 0.14f), () => ShapeHead(clay, pose));
+        });
+    }
+
+    private static void ShapeHead(Clay clay, Pose pose)
+    {
+        clay.Part().Ball(Fur, new Vector3(0, 0.13f, 0), new Vector3(0.21f, 0.165f, 0.18f));
+        clay.Paint(() =>
+        {
+            clay.Ball(White, new Vector3(0, 0.05f, 0.17f), new Vector3(0.1f, 0.055f, 0.1f));
+            clay.Box(Stripe, new Vector3(0, 0.27f, 0.08f), new Vector3(0.014f, 0.06f, 0.08f), 0.01f);
+            clay.Ball(Pink, new Vector3(0, 0.085f, 0.18f), new Vector3(0.018f, 0.012f, 0.06f));
+        });
+        Eyes.Paint(clay, pose.Face);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            clay.Part().Limb(Fur, new Vector3(side * 0.11f, 0.23f, -0.01f), new Vector3(side * 0.165f, 0.37f, -0.02f), 0.07f, 0.01f);
+            clay.Paint(() => clay.Limb(Pink, new Vector3(side * 0.115f, 0.25f, 0.06f), new Vector3(side * 0.155f, 0.34f, 0.03f), 0.04f, 0.008f));
+        }
+    }
+}
