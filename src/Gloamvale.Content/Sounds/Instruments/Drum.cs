@@ -1,0 +1,17 @@
+using Gloamvale.Content.Sounds.Effects;
+
+namespace Gloamvale.Content.Sounds.Instruments;
+
+/// <summary>An instrument without pitch, written down like a sound effect.</summary>
+internal sealed class Drum(Effect effect) : IInstrument
+{
+    private readonly float[] _sound = Render(effect);
+
+    public float[] Play(Tone tone) => _sound;
+
+    private static float[] Render(Effect effect)
+    {
+        var sound = EffectRenderer.Render(effect);
+        return [.. sound.Left.Zip(sound.Right, (left, right) => (left + right) / 2)];
+    }
+}
