@@ -14,6 +14,11 @@ internal static class SoundBuild
     private const double MusicLoudness = -17;
     private const double EffectLoudness = -15;
 
+    private static readonly string Code = Fingerprint.OfCode(Folders.Code("Sounds"));
+    private static readonly Source DrumSource = Read("tunes", "drums.sounds").Single();
+    private static readonly Lazy<Dictionary<string, Drum>> Drums =
+        new(() => EffectReader.Read(DrumSource.File, DrumSource.Text).ToDictionary(effect => effect.Name, effect => new Drum(effect)));
+
     public static int Run()
     {
         try
@@ -28,45 +33,44 @@ internal static class SoundBuild
         }
     }
 
-    public static IEnumerable<Product> Musics()
+    public static IEnumerable<(string Name, string Text, Tune Tune)> Tunes()
     {
-        var code = Fingerprint.OfCode(Folders.Code("Sounds"));
-        var drumText = File.ReadAllText(Path.Combine(Folders.Sources, "tunes", "drums.sounds"));
-        var drums = EffectReader.Read("content/tunes/drums.sounds", drumText).ToDictionary(effect => effect.Name, effect => new Lazy<Drum>(() => new Drum(effect)));
-        var names = Orchestra.Instruments.Keys.Concat(drums.Keys).ToHashSet();
-        foreach (var (name, file, text) in Texts("tunes", "*.tune"))
+        var instruments = Orchestra.Instruments.Keys.Concat(Drums.Value.Keys).ToHashSet();
+        return Read("tunes", "*.tune").Select(source => (source.Name, source.Text, TuneReader.Read(source.File, source.Text, instruments)));
+    }
+
+    public static IEnumerable<Product> Musics() =>
+        from music in Tunes()
+        select new Product($"sounds/musics/{music.Name}.ogg", Fingerprint.Of(Code, DrumSource.Text, music.Text), () =>
         {
-            var tune = TuneReader.Read(file, text, names);
-            yield return new Product($"sounds/musics/{name}.ogg", Fingerprint.Of(code, drumText, text), () =>
-            {
-                var loop = new TuneRenderer(tune, instrument => Orchestra.Instruments.GetValueOrDefault(instrument) ?? drums[instrument].Value).Render();
-                Master(loop, Loudness.OfMusic(loop), MusicLoudness);
-                return VorbisFile.Write(loop);
-            });
-        }
-    }
+            var loop = new TuneRenderer(music.Tune, FindInstrument).Render();
+            return Finish(loop, Loudness.OfMusic(loop), MusicLoudness);
+        });
 
-    public static IEnumerable<Product> SoundEffects()
-    {
-        var code = Fingerprint.OfCode(Folders.Code("Sounds"));
-        foreach (var (_, file, text) in Texts("sounds", "*.sounds"))
-            foreach (var effect in EffectReader.Read(file, text))
-                yield return new Product($"sounds/soundeffects/{effect.Name}.wav", Fingerprint.Of(code, text), () =>
-                {
-                    var sound = EffectRenderer.Render(effect);
-                    Master(sound, Loudness.OfEffect(sound), EffectLoudness + effect.Level);
-                    return WaveFile.Write(sound);
-                });
-    }
+    public static IEnumerable<Product> SoundEffects() =>
+        from source in Read("sounds", "*.sounds")
+        from effect in EffectReader.Read(source.File, source.Text)
+        select new Product($"sounds/soundeffects/{effect.Name}.ogg", Fingerprint.Of(Code, source.Text), () =>
+        {
+            var sound = EffectRenderer.Render(effect);
+            return Finish(sound, Loudness.OfEffect(sound), EffectLoudness + effect.Level);
+        });
 
-    private static void Master(Stereo sound, double loudness, double wanted)
+    public static bool IsDrum(string instrument) => Drums.Value.ContainsKey(instrument);
+
+    private static IInstrument FindInstrument(string name) => IsDrum(name) ? Drums.Value[name] : Orchestra.Instruments[name];
+
+    private static byte[] Finish(Stereo sound, double loudness, double wanted)
     {
         sound.Scale((float)Math.Pow(10, (wanted - loudness) / 20));
         Limiter.Apply(sound);
+        return VorbisFile.Write(sound);
     }
 
-    private static IEnumerable<(string Name, string File, string Text)> Texts(string folder, string pattern) =>
+    private static IEnumerable<Source> Read(string folder, string pattern) =>
         Directory.EnumerateFiles(Path.Combine(Folders.Sources, folder), pattern)
             .Order(StringComparer.Ordinal)
-            .Select(path => (Path.GetFileNameWithoutExtension(path), $"content/{folder}/{Path.GetFileName(path)}", File.ReadAllText(path)));
+            .Select(path => new Source(Path.GetFileNameWithoutExtension(path), $"content/{folder}/{Path.GetFileName(path)}", File.ReadAllText(path)));
+
+    private sealed record Source(string Name, string File, string Text);
 }

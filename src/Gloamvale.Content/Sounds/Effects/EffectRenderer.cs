@@ -13,8 +13,8 @@ internal static class EffectRenderer
         var end = voices.Max(voice => voice.Start + voice.Sound.Length);
         var tail = effect.Room > 0 ? Stereo.Samples(RoomSeconds) : 0;
         var result = new Stereo(effect.Loop is { } loop ? Stereo.Samples(loop) : end + tail);
-        foreach (var (start, sound, pan) in voices)
-            result.Add(sound, start, 1, pan);
+        foreach (var voice in voices)
+            Place(voice, result);
         if (effect.Room > 0)
         {
             var input = new Stereo(result.Length);
@@ -24,7 +24,7 @@ internal static class EffectRenderer
         return effect.Loop != null ? result : WithoutSilence(result);
     }
 
-    private static IEnumerable<(int Start, float[] Sound, float Pan)> Voices(Layer layer)
+    private static IEnumerable<Voice> Voices(Layer layer)
     {
         var count = layer.Times * layer.Pitches.Count;
         for (var i = 0; i < count; i++)
@@ -35,11 +35,22 @@ internal static class EffectRenderer
             var gain = MathF.Pow(10, (layer.Level - layer.Fade * time) / 20) / Math.Max(Stereo.Peak(sound), 1e-6f);
             foreach (ref var sample in sound.AsSpan())
                 sample *= gain;
-            yield return (Stereo.Samples(layer.At + i * layer.Every), sound, layer.Pan.At(count == 1 ? 0 : (float)i / (count - 1)));
+            var number = i;
+            yield return new Voice(sound, Stereo.Samples(layer.At + i * layer.Every), part => layer.Pan.At((number + part) / count));
         }
     }
 
-    /// <summary>Ends the file where nothing is heard any more, with a short fade.</summary>
+    private static void Place(Voice voice, Stereo target)
+    {
+        const int stretch = 128;
+        for (var start = 0; start < voice.Sound.Length; start += stretch)
+        {
+            var length = Math.Min(stretch, voice.Sound.Length - start);
+            target.Add(voice.Sound.AsSpan(start, length), voice.Start + start, 1, voice.Pan((float)start / voice.Sound.Length));
+        }
+    }
+
+    /// <summary>Ends the sound where nothing is heard any more, and fades both ends so that they do not click.</summary>
     private static Stereo WithoutSilence(Stereo sound)
     {
         var heard = sound.Peak() * 0.002f;
@@ -47,13 +58,15 @@ internal static class EffectRenderer
         while (end > 1 && Math.Abs(sound.Left[end - 1]) < heard && Math.Abs(sound.Right[end - 1]) < heard)
             end--;
         var result = new Stereo(end);
-        var fade = Math.Min(end, Stereo.Samples(0.01));
+        var (rise, fade) = (Stereo.Samples(0.0007), Stereo.Samples(0.01));
         for (var i = 0; i < end; i++)
         {
-            var gain = Math.Min(1, (float)(end - 1 - i) / fade);
+            var gain = Math.Min(1, Math.Min((float)i / rise, (float)(end - 1 - i) / fade));
             result.Left[i] = sound.Left[i] * gain;
             result.Right[i] = sound.Right[i] * gain;
         }
         return result;
     }
+
+    private sealed record Voice(float[] Sound, int Start, Func<float, float> Pan);
 }

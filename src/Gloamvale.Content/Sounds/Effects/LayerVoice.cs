@@ -13,7 +13,7 @@ internal static class LayerVoice
     {
         var sound = Waves.Contains(layer.Source)
             ? Wave(layer, pitch, raised, take)
-            : Orchestra.Instruments[layer.Source].Play(new Tone(pitch.At(0) * raised, layer.Seconds, 0.85f, take));
+            : Note(layer, pitch.At(0) * raised, take);
         Filter(layer, sound);
         if (layer.Drive > 0)
             Push(sound, layer.Drive);
@@ -21,6 +21,20 @@ internal static class LayerVoice
     }
 
     public static IReadOnlySet<string> Waves { get; } = new HashSet<string> { "sine", "triangle", "square", "saw", "noise", "crackle" };
+
+    /// <summary>An effect must not ring for long after it is over, so the instrument is damped.</summary>
+    private static float[] Note(Layer layer, float frequency, int take)
+    {
+        var sound = Orchestra.Instruments[layer.Source].Play(new Tone(frequency, layer.Seconds, 0.85f, take));
+        var held = Stereo.Samples(layer.Seconds);
+        var damper = Stereo.Samples(0.7);
+        for (var i = held; i < sound.Length; i++)
+        {
+            var left = Math.Max(0, 1 - (float)(i - held) / damper);
+            sound[i] *= left * left;
+        }
+        return sound;
+    }
 
     private static float[] Wave(Layer layer, Sweep pitch, float raised, int take)
     {

@@ -10,8 +10,8 @@ internal static class VorbisFile
     /// <summary>The decoder never returns these first samples of what was encoded.</summary>
     private const int Lost = 1024;
 
-    /// <summary>Compresses a loop. It decodes to exactly its length, and its end leads into its start.</summary>
-    public static byte[] Write(Stereo loop)
+    /// <summary>Compresses a sound. It decodes to exactly its length, and the end of a loop leads into its start.</summary>
+    public static byte[] Write(Stereo sound)
     {
         var info = VorbisInfo.InitVariableBitRate(2, Stereo.Rate, Quality);
         var stream = new OggStream(1);
@@ -21,7 +21,7 @@ internal static class VorbisFile
         stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
         WritePages(true);
 
-        float[][] samples = [WithRunUp(loop.Left), WithRunUp(loop.Right)];
+        float[][] samples = [WithRunUp(sound.Left), WithRunUp(sound.Right)];
         var state = ProcessingState.Create(info);
         for (var start = 0; start < samples[0].Length; start += Lost)
         {
@@ -53,7 +53,7 @@ internal static class VorbisFile
     }
 
     /// <summary>
-    /// Puts the end of the loop before its start, to be lost. It fades in, because a stream that opens with a jolt decodes to
+    /// Puts the end of the sound before its start, to be lost. It fades in, because a stream that opens with a jolt decodes to
     /// a wrong length.
     /// </summary>
     private static float[] WithRunUp(float[] channel)

@@ -5,9 +5,9 @@ namespace Gloamvale.Content.Sounds.Instruments;
 /// <summary>An instrument without pitch, written down like a sound effect.</summary>
 internal sealed class Drum(Effect effect) : IInstrument
 {
-    private readonly float[] _sound = Render(effect);
+    private readonly Lazy<float[]> _sound = new(() => Render(effect));
 
-    public float[] Play(Tone tone) => _sound;
+    public float[] Play(Tone tone) => _sound.Value;
 
     private static float[] Render(Effect effect)
     {

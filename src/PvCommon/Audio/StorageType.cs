@@ -1,0 +1,7 @@
+namespace PvCommon.Audio;
+
+public enum StorageType
+{
+    InMemory = 0,
+    Streaming = 1,
+}

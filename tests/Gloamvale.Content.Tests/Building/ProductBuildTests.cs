@@ -1,0 +1,35 @@
+using Gloamvale.Content.Building;
+
+namespace Gloamvale.Content.Tests.Building;
+
+public sealed class ProductBuildTests : IDisposable
+{
+    private const string Folder = "product-build-tests";
+    private readonly List<string> _made = [];
+
+    [Fact]
+    public void Makes_what_changed_and_removes_what_is_gone()
+    {
+        ProductBuild.Run(Folder, [Product("same", "1"), Product("changed", "1"), Product("gone", "1")]);
+        _made.Clear();
+
+        ProductBuild.Run(Folder, [Product("same", "1"), Product("changed", "2"), Product("new", "1")]);
+
+        Assert.Equal(["changed", "new"], _made.Order());
+        var files = Directory.GetFiles(Path.Combine(Folders.Products, Folder)).Select(file => Path.GetFileName(file)!);
+        Assert.Equal(["changed", "new", "same"], files.Order());
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(Path.Combine(Folders.Products, Folder), recursive: true);
+        Directory.Delete(Path.Combine(Folders.Stamps, Folder), recursive: true);
+    }
+
+    private Product Product(string name, string fingerprint) => new($"{Folder}/{name}", fingerprint, () =>
+    {
+        lock (_made)
+            _made.Add(name);
+        return [1];
+    });
+}

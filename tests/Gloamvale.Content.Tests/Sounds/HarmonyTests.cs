@@ -1,0 +1,33 @@
+using Gloamvale.Content.Sounds;
+using Gloamvale.Content.Sounds.Tunes;
+
+namespace Gloamvale.Content.Tests.Sounds;
+
+public sealed class HarmonyTests
+{
+    /// <summary>A wrong letter in a tune is easily written and hard to see.</summary>
+    [Fact]
+    public void Notes_on_strong_beats_belong_to_their_chord_or_move_on_by_a_step()
+    {
+        var wrong = from music in SoundBuild.Tunes()
+                    from part in music.Tune.Parts
+                    where !SoundBuild.IsDrum(part.Instrument)
+                    from note in part.Notes
+                    where IsStrong(note, music.Tune) && !Fits(note, part, music.Tune)
+                    select $"{music.Name}, bar {(int)(note.Start / music.Tune.BeatsInBar) + 1}: {part.Name} plays {note.Pitch}";
+
+        Assert.Equal([], wrong);
+    }
+
+    private static bool IsStrong(Note note, Tune tune) =>
+        note.Length >= 1 && (note.Start % tune.BeatsInBar == 0 || (tune.BeatsInBar == 4 && note.Start % 2 == 0));
+
+    private static bool Fits(Note note, Part part, Tune tune)
+    {
+        var chord = tune.Chords.Last(entry => entry.Start <= note.Start).Chord;
+        if (chord.Contains(note.Pitch) || note.Pitch % 12 == chord.Bass)
+            return true;
+        var next = part.Notes.Find(later => later.Start >= note.End);
+        return note.Length <= 1 && Math.Abs(next.Pitch - note.Pitch) <= 2;
+    }
+}
