@@ -167,7 +167,7 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
             }
             else
             {
-                record.Set(field.Index, ReadKept(field.Type));
+                field.Store(record, ReadKept(field.Type));
             }
         }
     }

@@ -29,4 +29,15 @@ public sealed class RecordFieldInfo(Type rawType, string key, int index, bool is
 
     /// <summary>The description of the declared type, looked up on first use because records refer to each other in rings.</summary>
     public RecordTypeInfo Type => _type ??= TypeRepository.Get(RawType);
+
+    /// <summary>Stores a value that was read; damaged data can hold nothing where there must be something.</summary>
+    internal void Store(IRecordAccessor record, object? value)
+    {
+        if (value is null && !CanBeEmpty)
+        {
+            throw new InvalidCastException($"The field {Key} can't be empty.");
+        }
+
+        record.Set(Index, value);
+    }
 }

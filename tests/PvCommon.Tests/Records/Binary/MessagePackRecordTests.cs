@@ -105,6 +105,7 @@ public class MessagePackRecordTests
     [InlineData("01 a161", typeof(Item), typeof(InvalidOperationException))]
     [InlineData("01 ca3f800000", typeof(Item), typeof(InvalidCastException))]
     [InlineData("01 c0", typeof(Item), typeof(InvalidCastException))]
+    [InlineData("cd0400 c0", typeof(Everything), typeof(InvalidCastException))]
     [InlineData("ce7fffffff 00", typeof(Item[]), typeof(FormatException))]
     [InlineData("ff 00", typeof(int[]), typeof(FormatException))]
     [InlineData("02 c0 c3", typeof(bool[]), typeof(InvalidCastException))]

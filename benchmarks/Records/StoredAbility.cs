@@ -1,0 +1,12 @@
+using GeneratedCommon;
+using MessagePack;
+
+namespace Benchmarks.Records;
+
+[Record, MessagePackObject]
+public sealed partial class StoredAbility
+{
+    [Field(0), Key(0)] public int CorrectedRank { get; set; }
+
+    [Field(1), Key(1)] public int? AbilityId { get; set; }
+}

@@ -1,0 +1,229 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using GeneratedCommon.Reflection;
+using GeneratedCommon.Serialization.Binary;
+using GeneratedCommon.Text;
+
+namespace GeneratedCommon.Serialization.Json;
+
+/// <summary>Writes records as objects without their empty members. A family's kind begins with its number.</summary>
+public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool indent) : ISerializer
+{
+    /// <summary>Enough for any number and any date.</summary>
+    private const int MaxNumberLength = 32;
+
+    private const string DateFormat = "yyyy/MM/dd HH:mm:ss";
+
+    private readonly WriteBuffer _buffer = new(512);
+    private readonly JsonSerializeSettings _settings = indent ? serializeSettings | JsonSerializeSettings.Indent : serializeSettings;
+
+    public ArraySegment<byte> Full => _buffer.Full;
+
+    private bool IsIndented => _settings.HasFlag(JsonSerializeSettings.Indent);
+
+    public void Serialize(object? value) => Serialize(value, 0);
+
+    /// <summary>Writes a value that lies this deep in others.</summary>
+    public void Serialize(object? value, int indentLevel)
+    {
+        switch (value)
+        {
+            case null:
+                _buffer.Write("null"u8);
+                break;
+            case string text:
+                _buffer.Write((byte)'"');
+                WriteEscapedString(text);
+                _buffer.Write((byte)'"');
+                break;
+            case ITypeAlias alias:
+                Serialize(alias.Value, indentLevel);
+                break;
+            default:
+                if (value.ToNumber() is { IsNull: false } number)
+                {
+                    SerializeNumber(number);
+                }
+                else
+                {
+                    SerializeDescribed(value, indentLevel);
+                }
+
+                break;
+        }
+    }
+
+    public void SerializeNumber(Number number)
+    {
+        switch (number.Type)
+        {
+            case NumberType._null:
+                _buffer.Write("null"u8);
+                break;
+            case NumberType._bool:
+                _buffer.Write(number.Bool ? "true"u8 : "false"u8);
+                break;
+            case NumberType._float:
+                WriteFloat(number.Float);
+                break;
+            case NumberType._double:
+                WriteFloat(number.Double);
+                break;
+            case NumberType._DateTime:
+                WriteDate((DateTime)number);
+                break;
+            case NumberType._DateTimeOffset:
+                WriteDate(((DateTimeOffset)number).ToJSTDateTime());
+                break;
+            case NumberType._ulong:
+                Write(number.Ulong);
+                break;
+            default:
+                Write(number.Long);
+                break;
+        }
+    }
+
+    public void Dispose() => _buffer.Dispose();
+
+    private void SerializeDescribed(object value, int indentLevel)
+    {
+        switch (TypeRepository.Get(value.GetType()))
+        {
+            case ArrayTypeInfo:
+                SerializeList((IList)value, indentLevel);
+                break;
+            case ComplexTypeInfo record:
+                SerializeRecord(value, record, indentLevel);
+                break;
+            case var info:
+                throw new InvalidCastException($"{info.Type} isn't a type that the text format can store.");
+        }
+    }
+
+    private void SerializeList(IList values, int indentLevel)
+    {
+        _buffer.Write((byte)'[');
+        var isFirst = true;
+        foreach (var value in values)
+        {
+            BeginMember(ref isFirst, indentLevel + 1);
+            Serialize(value, indentLevel + 1);
+        }
+
+        WriteIndent(indentLevel);
+        _buffer.Write((byte)']');
+    }
+
+    private void SerializeRecord(object value, ComplexTypeInfo info, int indentLevel)
+    {
+        _buffer.Write((byte)'{');
+        var isFirst = true;
+        if (info.Discriminator is { } discriminator)
+        {
+            BeginMember(ref isFirst, indentLevel + 1);
+            WriteKey("discriminator");
+            Write(discriminator);
+        }
+
+        var record = info.GetAccessor(value)!;
+        var numbers = record as IRecordNumberAccessor;
+        foreach (var field in info.SpanFields)
+        {
+            if (field.IsNumber && numbers is not null)
+            {
+                if (numbers.GetNumber(field.Index) is { IsNull: false } number)
+                {
+                    BeginMember(ref isFirst, indentLevel + 1);
+                    WriteKey(field.Key);
+                    SerializeNumber(number);
+                }
+            }
+            else if (record.Get(field.Index) is { } member && !IsLeftOut(field, member))
+            {
+                BeginMember(ref isFirst, indentLevel + 1);
+                WriteKey(field.Key);
+                Serialize(member, indentLevel + 1);
+            }
+        }
+
+        WriteIndent(indentLevel);
+        _buffer.Write((byte)'}');
+    }
+
+    private bool IsLeftOut(RecordFieldInfo field, object value) =>
+        _settings.HasFlag(JsonSerializeSettings.Observable) && !field.IsArrayRequired && value is IList { Count: 0 };
+
+    private void BeginMember(ref bool isFirst, int indentLevel)
+    {
+        if (!isFirst)
+        {
+            _buffer.Write((byte)',');
+        }
+
+        isFirst = false;
+        WriteIndent(indentLevel);
+    }
+
+    private void WriteIndent(int level)
+    {
+        if (!IsIndented)
+        {
+            return;
+        }
+
+        _buffer.Write(_settings.HasFlag(JsonSerializeSettings.Lf) ? "\n"u8 : "\r\n"u8);
+        _buffer.Claim(2 * level).Fill((byte)' ');
+    }
+
+    /// <summary>Writes a name as it is: names come from the code.</summary>
+    private void WriteKey(string key)
+    {
+        _buffer.Write((byte)'"');
+        _buffer.Write(key, Encoding.UTF8);
+        _buffer.Write(IsIndented ? "\": "u8 : "\":"u8);
+    }
+
+    private void WriteEscapedString(ReadOnlySpan<char> text)
+    {
+        while (text.IndexOfAny("\"\\\r\n\t") is var length and >= 0)
+        {
+            _buffer.Write(text[..length], Encoding.UTF8);
+            _buffer.Write((byte)'\\');
+            _buffer.Write((byte)(text[length] switch
+            {
+                '\r' => 'r',
+                '\n' => 'n',
+                '\t' => 't',
+                var letter => letter,
+            }));
+            text = text[(length + 1)..];
+        }
+
+        _buffer.Write(text, Encoding.UTF8);
+    }
+
+    private void WriteFloat<T>(T value)
+        where T : IFloatingPointIeee754<T>
+    {
+        Span<byte> text = stackalloc byte[DoubleConversion.MaxChars];
+        _buffer.Write(text[..DoubleConversion.Format(value, text)]);
+    }
+
+    private void WriteDate(DateTime date)
+    {
+        _buffer.Write((byte)'"');
+        Write(date, DateFormat);
+        _buffer.Write((byte)'"');
+    }
+
+    private void Write<T>(T value, string? format = null)
+        where T : IUtf8SpanFormattable
+    {
+        Span<byte> text = stackalloc byte[MaxNumberLength];
+        value.TryFormat(text, out var length, format, CultureInfo.InvariantCulture);
+        _buffer.Write(text[..length]);
+    }
+}
