@@ -120,7 +120,7 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
         var text = ParseEscapedString();
         try
         {
-            var date = DateTimeExtensions.DateTimeParse(text.Buffer);
+            var date = DateTimeExtensions.DateTimeParse(text)!.Value;
             return type == typeof(DateTime) ? new(date.ToJSTDateTime()) : new(date);
         }
         catch (ArgumentOutOfRangeException)
