@@ -19,6 +19,23 @@ public sealed class Application
 
     public void ReportUnhandledException(Exception exception) => _unhandledException.OnNext(exception);
 
+    /// <summary>Runs the action. A failure is reported and goes no further; a cancellation concerns nobody.</summary>
+    public void Invoke(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (OperationCanceledException)
+        {
+            // Whoever cancelled the work knows.
+        }
+        catch (Exception exception)
+        {
+            ReportUnhandledException(exception);
+        }
+    }
+
     public void SetSynchronizationContext(SynchronizationContext? synchronizationContext) =>
         SynchronizationContext = synchronizationContext;
 

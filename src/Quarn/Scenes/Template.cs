@@ -8,7 +8,14 @@ public sealed class Template(string name, Func<QuarnObject> build)
 
     public string Name { get; } = name;
 
+    /// <summary>The class of the component that leads each copy, known before there is one; null when nobody named it.</summary>
+    public Type? ComponentType { get; private init; }
+
     internal static bool IsBuilding => _buildsRunning > 0;
+
+    /// <summary>A template whose factory returns the component that leads the copy.</summary>
+    public static Template For<T>(string name, Func<T> build)
+        where T : QuarnBehaviour => new(name, () => build().Object) { ComponentType = typeof(T) };
 
     /// <summary>A new copy at the root of the world. Its components are awake when this returns.</summary>
     public QuarnObject Instantiate()

@@ -1,10 +1,10 @@
 using System.ComponentModel;
-using GeneratedCommon.Data;
+using PvCommon.ComponentModel;
 
 namespace InGame;
 
 /// <summary>Answers what lies where on a floor, in constant time. Cells outside the map read as walls.</summary>
-public sealed class MapModel : BindableBase
+public sealed class MapModel : DisposeOnDetachingBindableBase
 {
     public static readonly PropertyChangedEventArgs StairsVisibleProperty = new(nameof(StairsVisible));
 

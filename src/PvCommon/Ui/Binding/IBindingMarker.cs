@@ -1,0 +1,3 @@
+namespace PvCommon;
+
+public interface IBindingMarker;

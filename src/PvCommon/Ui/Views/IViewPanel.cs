@@ -1,0 +1,6 @@
+namespace PvCommon.UI.Controls;
+
+public interface IViewPanel : IView
+{
+    IEnumerable<IView> Children { get; }
+}
