@@ -24,7 +24,7 @@ internal static class PictureBuild
 
     public static int Run(string[] options)
     {
-        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. Sparks.Products(Tools), .. MapObjects.Products(Tools)]);
+        ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. Sparks.Products(Tools), .. MapObjects.Products(Tools), .. Effects.Effects.Products(Tools)]);
         ProductBuild.Run("images", [.. TileSets.SelectMany(Products), .. Equipment.Products(Tools)]);
         if (options is ["--contact", ..])
             ShowAll();
@@ -37,8 +37,9 @@ internal static class PictureBuild
         var folder = Path.Combine(Folders.Root, "artifacts", "contact");
         foreach (var figure in Figures)
             contact.Save(AssetOf(figure.Name), Path.Combine(folder, figure.Name + ".png"));
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(Folders.Products, "kinemora", "mapobj", "prefab"), "*.kinemora"))
-            contact.Save("kinemora/mapobj/prefab/" + Path.GetFileNameWithoutExtension(file), Path.Combine(folder, "things", Path.GetFileNameWithoutExtension(file) + ".png"));
+        foreach (var group in (ReadOnlySpan<string>)["mapobj", "effect_specials", "effect_status"])
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Folders.Products, "kinemora", group, "prefab"), "*.kinemora"))
+                contact.Save($"kinemora/{group}/prefab/{Path.GetFileNameWithoutExtension(file)}", Path.Combine(folder, group, Path.GetFileNameWithoutExtension(file) + ".png"));
         contact.Save(AssetOf("player_00"), Path.Combine(folder, "player_00_equipped.png"), root =>
         {
             root.SetTexture(GearCells.ArrowSlot, contact.Load("images/kinemora/equipment/arrow_01"));

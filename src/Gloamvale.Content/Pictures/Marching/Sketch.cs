@@ -55,11 +55,28 @@ internal sealed class Sketch(SKCanvas canvas)
 
     public void Shape(SKPoint[] corners, SKColor color)
     {
+        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        Shape(corners, paint);
+    }
+
+    public void Shape(SKPoint[] corners, SKPaint paint)
+    {
         using var builder = new SKPathBuilder();
         builder.AddPoly(corners, true);
         using var path = builder.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Color = color };
         canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>A shape with the same dark rim as the figures, and a lighter upper half.</summary>
+    public void Outlined(SKPoint[] corners, SKColor color)
+    {
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Color = new SKColor(0x29, 0x1A, 0x33) };
+        Shape(corners, rim);
+        using var fill = new SKPaint { IsAntialias = true };
+        var (top, bottom) = (corners.Min(corner => corner.Y), corners.Max(corner => corner.Y));
+        var light = new SKColor((byte)(color.Red + (255 - color.Red) * 0.35f), (byte)(color.Green + (255 - color.Green) * 0.35f), (byte)(color.Blue + (255 - color.Blue) * 0.35f));
+        fill.Shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, bottom), [light, color], [0.2f, 0.7f], SKShaderTileMode.Clamp);
+        Shape(corners, fill);
     }
 
     /// <summary>Asks for the colour of every place around the origin, several times for each pixel.</summary>

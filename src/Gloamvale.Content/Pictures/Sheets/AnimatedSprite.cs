@@ -43,7 +43,7 @@ internal sealed class AnimatedSprite(float pixelsPerUnit = AnimatedSprite.UsualP
 
     internal int NumberOf(Picture picture)
     {
-        var number = _pictures.FindIndex(known => ReferenceEquals(known, picture));
+        var number = _pictures.FindIndex(known => known.Left == picture.Left && known.Top == picture.Top && known.Pixels.AsSpan().SequenceEqual(picture.Pixels));
         if (number >= 0)
             return number;
         _pictures.Add(picture);

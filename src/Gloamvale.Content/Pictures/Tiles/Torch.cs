@@ -38,16 +38,12 @@ internal static class Torch
     {
         var sway = MathF.Sin(phase * MathF.Tau) * 0.03f;
         var height = 0.17f + 0.025f * MathF.Sin(phase * MathF.Tau * 2 + 1);
-        clay.Part();
         Tongue(Outer, 0.075f, height, 0);
         clay.Limb(Outer, foot + new Vector3(0.03f, 0.02f, 0), foot + new Vector3(0.055f - sway, height * 0.72f, 0), 0.045f, 0.006f, 0.03f);
-        clay.Paint(() =>
-        {
-            Tongue(Middle, 0.052f, height * 0.7f, 0);
-            Tongue(Core, 0.03f, height * 0.42f, 0);
-        });
+        Tongue(Middle, 0.05f, height * 0.7f, 0.08f);
+        Tongue(Core, 0.028f, height * 0.42f, 0.14f);
 
-        void Tongue(Material material, float width, float tall, float lift) =>
-            clay.Limb(material, foot + new Vector3(0, lift, 0), foot + new Vector3(sway, tall, 0), width, width * 0.1f, 0.03f);
+        void Tongue(Material material, float width, float tall, float near) =>
+            clay.Part().Limb(material, foot + new Vector3(0, near * 0.2f, near), foot + new Vector3(sway, tall, near), width, width * 0.1f);
     }
 }
