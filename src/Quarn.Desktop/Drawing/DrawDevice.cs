@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework.Graphics;
 using Matrix = Microsoft.Xna.Framework.Matrix;
 using PixelArea = Microsoft.Xna.Framework.Rectangle;
@@ -11,22 +10,30 @@ internal sealed class DrawDevice : IDisposable
 {
     private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
+    /// <summary>Takes the one smaller copy that fits best: blending two of them costs much without a graphics card.</summary>
+    private static readonly SamplerState SmoothAndSmall = new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+    };
+
     private readonly GraphicsDevice _device;
     private readonly BasicEffect _effect;
     private readonly Texture2D _white;
-    private readonly ConditionalWeakTable<Texture, Texture2D> _textures = [];
+    private readonly TextureStore _textures;
 
     private VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
     private int[] _indices = new int[6144];
     private DynamicVertexBuffer? _vertexBuffer;
     private DynamicIndexBuffer? _indexBuffer;
-    private byte[] _upload = [];
     private int _targetHeight;
 
     public DrawDevice(GraphicsDevice device)
     {
         _device = device;
         _effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
+        _textures = new TextureStore(device);
         _white = new Texture2D(device, 1, 1);
         _white.SetData<byte>([255, 255, 255, 255]);
     }
@@ -37,7 +44,7 @@ internal sealed class DrawDevice : IDisposable
         _device.BlendState = BlendState.AlphaBlend;
         _device.DepthStencilState = DepthStencilState.None;
         _device.RasterizerState = Clipped;
-        _device.SamplerStates[0] = SamplerState.LinearClamp;
+        _device.SamplerStates[0] = SmoothAndSmall;
 
         // Setting the window as the target again would lose what it shows, so all other targets come first.
         Draw(list.Batches, isOffScreen: true);
@@ -48,11 +55,7 @@ internal sealed class DrawDevice : IDisposable
 
     public void Dispose()
     {
-        foreach (var (_, texture) in _textures)
-        {
-            texture.Dispose();
-        }
-
+        _textures.Dispose();
         _vertexBuffer?.Dispose();
         _indexBuffer?.Dispose();
         _white.Dispose();
@@ -77,7 +80,7 @@ internal sealed class DrawDevice : IDisposable
 
             if (batch.IndexCount > 0 && Clip(view, batch.Clip))
             {
-                _effect.Texture = batch.Texture is null ? _white : Take(batch.Texture);
+                _effect.Texture = batch.Texture is null ? _white : _textures.Take(batch.Texture);
                 Mix(batch.Effect as ColorMix);
                 _effect.CurrentTechnique.Passes[0].Apply();
                 _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
@@ -89,7 +92,7 @@ internal sealed class DrawDevice : IDisposable
     {
         if (view.Target is { } target)
         {
-            _device.SetRenderTarget((RenderTarget2D)Take(target));
+            _device.SetRenderTarget((RenderTarget2D)_textures.Take(target));
             _device.Clear(ToDevice(view.Clear ?? Color.Clear));
         }
 
@@ -199,46 +202,5 @@ internal sealed class DrawDevice : IDisposable
         _indexBuffer.SetData(_indices, 0, indices.Length, SetDataOptions.Discard);
         _device.SetVertexBuffer(_vertexBuffer);
         _device.Indices = _indexBuffer;
-    }
-
-    /// <summary>The device's copy of a picture. It goes when nobody holds the picture any more.</summary>
-    private Texture2D Take(Texture texture)
-    {
-        if (!_textures.TryGetValue(texture, out var copy))
-        {
-            copy = texture is RenderTarget
-                ? new RenderTarget2D(_device, texture.Width, texture.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents)
-                : new Texture2D(_device, texture.Width, texture.Height);
-            _textures.Add(texture, copy);
-            texture.MarkChanged();
-        }
-
-        if (texture is not RenderTarget && texture.TakeChangedRows() is { End: > 0 } changed)
-        {
-            Upload(texture, copy, changed.First, changed.End - changed.First);
-        }
-
-        return copy;
-    }
-
-    /// <summary>Multiplies the colours by their alpha on the way, so that soft edges blend without dark or bright seams.</summary>
-    private void Upload(Texture texture, Texture2D copy, int firstRow, int rows)
-    {
-        var source = texture.Pixels.AsSpan(firstRow * texture.Width * 4, rows * texture.Width * 4);
-        if (_upload.Length < source.Length)
-        {
-            _upload = new byte[source.Length];
-        }
-
-        for (var i = 0; i < source.Length; i += 4)
-        {
-            int alpha = source[i + 3];
-            _upload[i] = (byte)(((source[i] * alpha) + 127) / 255);
-            _upload[i + 1] = (byte)(((source[i + 1] * alpha) + 127) / 255);
-            _upload[i + 2] = (byte)(((source[i + 2] * alpha) + 127) / 255);
-            _upload[i + 3] = (byte)alpha;
-        }
-
-        copy.SetData(0, new PixelArea(0, firstRow, texture.Width, rows), _upload, 0, source.Length);
     }
 }

@@ -14,7 +14,7 @@ internal sealed class GlyphAtlas : IGlyphSource
     private readonly SystemFonts _fonts = new();
     private readonly Dictionary<(Rune Character, float Size, float Outline), Glyph> _glyphs = [];
     private readonly Dictionary<Rune, float> _advances = [];
-    private Texture? _page;
+    private PixelTexture? _page;
     private int _pages;
     private int _x;
     private int _y;
@@ -102,7 +102,7 @@ internal sealed class GlyphAtlas : IGlyphSource
         return new Glyph(page, uv, new Rect(left, -(top + height), width, height));
     }
 
-    private Texture TakePlace(int width, int height)
+    private PixelTexture TakePlace(int width, int height)
     {
         if (_x + width > PageSize)
         {
@@ -124,10 +124,10 @@ internal sealed class GlyphAtlas : IGlyphSource
         }
 
         (_x, _y, _rowHeight) = (0, 0, 0);
-        return _page = new Texture($"Characters {++_pages}", PageSize, PageSize);
+        return _page = new PixelTexture($"Characters {++_pages}", PageSize, PageSize);
     }
 
-    private static void Copy(SKBitmap source, Texture page, int x, int y)
+    private static void Copy(SKBitmap source, PixelTexture page, int x, int y)
     {
         var coverage = source.GetPixelSpan();
         for (var row = 0; row < source.Height; row++)
