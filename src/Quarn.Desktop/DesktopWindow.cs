@@ -56,7 +56,7 @@ internal sealed class DesktopWindow : Game
 
     protected override void Update(GameTime gameTime)
     {
-        if (_isAskedToEnd)
+        if (_isAskedToEnd || _loop.World.IsQuitting)
         {
             Exit();
             return;

@@ -23,6 +23,9 @@ public sealed class World
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>Whether somebody asked the program to end.</summary>
+    public bool IsQuitting { get; private set; }
+
     public IEnumerable<QuarnObject> Roots => RootTransforms.Select(root => root.Object);
 
     internal LayoutQueue Layout { get; } = new();
@@ -102,6 +105,9 @@ public sealed class World
             }
         }
     }
+
+    /// <summary>Asks the program to end after the running frame.</summary>
+    public void Quit() => IsQuitting = true;
 
     /// <summary>Ends the program's life: pause, then the scene and its routines, then what outlives scenes, latest first.</summary>
     public void Close()
