@@ -4,45 +4,45 @@ namespace PvCommon.Inventories;
 
 /// <summary>The key of an item: an int, a long, a text, or nothing.</summary>
 /// <remarks>The kind is part of the key: the int 5 and the long 5 are different keys.</remarks>
-public readonly struct Identity(object? value) : IEquatable<Identity>, IComparable<Identity>, IComparable
+public readonly struct Identity : IEquatable<Identity>, IComparable<Identity>, IComparable
 {
-    public Identity(int value)
-        : this((object)value)
-    {
-    }
+    private static readonly object IntKind = new();
+    private static readonly object LongKind = new();
 
-    public Identity(long value)
-        : this((object)value)
-    {
-    }
+    // The text itself, or the kind of the number: a boxed number would cost every lookup an allocation.
+    private readonly object? _textOrKind;
+    private readonly long _number;
 
-    public Identity(int? value)
-        : this((object?)value)
-    {
-    }
+    public Identity(int value) => (_textOrKind, _number) = (IntKind, value);
 
-    public Identity(long? value)
-        : this((object?)value)
-    {
-    }
+    public Identity(long value) => (_textOrKind, _number) = (LongKind, value);
 
-    public object? Value { get; } = value;
+    public Identity(int? value) => this = value is { } number ? new(number) : default;
 
-    public bool HasValue => Value is not null;
+    public Identity(long? value) => this = value is { } number ? new(number) : default;
 
-    public bool IsInt => Value is int;
+    public Identity(string? value) => _textOrKind = value;
+
+    public object? Value => IsInt ? (int)_number : IsLong ? _number : _textOrKind;
+
+    public bool HasValue => _textOrKind is not null;
+
+    public bool IsInt => _textOrKind == IntKind;
+
+    private bool IsLong => _textOrKind == LongKind;
 
     public static bool operator ==(Identity left, Identity right) => left.Equals(right);
 
     public static bool operator !=(Identity left, Identity right) => !left.Equals(right);
 
-    public int AsInt() => (int)Value!;
+    public int AsInt() => IsInt ? (int)_number : (int)Value!;
 
-    public bool Equals(Identity other) => Equals(Value, other.Value);
+    public bool Equals(Identity other) => _number == other._number
+        && (_textOrKind == other._textOrKind || (_textOrKind is string text && text.Equals(other._textOrKind as string)));
 
     public override bool Equals(object? obj) => obj is Identity other && Equals(other);
 
-    public override int GetHashCode() => Value?.GetHashCode() ?? 0;
+    public override int GetHashCode() => _textOrKind is string text ? text.GetHashCode() : _number.GetHashCode();
 
     /// <summary>Orders keys of one kind; a key comes after the empty key.</summary>
     public int CompareTo(Identity other) =>

@@ -1,0 +1,13 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record, Kind((int)DramaActionType.PlaySoundEffect)]
+public sealed partial class DramaActionPlaySoundEffect : DramaAction
+{
+    [Field(1)] public string Name { get; set; }
+
+    [Field(2)] public int? LoopCount { get; set; }
+
+    [Field(3)] public double? Volume { get; set; }
+}

@@ -1,0 +1,11 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record(Key = nameof(Id))]
+public sealed partial class FacialType
+{
+    [Field(0)] public int Id { get; set; }
+
+    [Field(1)] public string? Name { get; set; }
+}

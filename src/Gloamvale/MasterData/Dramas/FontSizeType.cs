@@ -1,0 +1,9 @@
+namespace Pelvane.Gloamvale;
+
+public enum FontSizeType
+{
+    Small,
+    Normal,
+    Large,
+    ExtraLarge,
+}

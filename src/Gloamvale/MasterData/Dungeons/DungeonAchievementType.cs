@@ -1,0 +1,9 @@
+namespace Pelvane.Gloamvale;
+
+public enum DungeonAchievementType
+{
+    Clear,
+    SpecialClear,
+    SpecialClearFromCheckpoint,
+    TargetTimeCleared,
+}

@@ -1,0 +1,10 @@
+namespace Pelvane.Gloamvale;
+
+public enum DungeonType
+{
+    Normal,
+    Tutorial,
+    TimeAttack,
+    Puzzle,
+    BossRush,
+}

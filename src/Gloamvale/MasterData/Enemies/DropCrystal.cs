@@ -1,0 +1,14 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record(Dependent = true)]
+public sealed partial class DropCrystal
+{
+    /// <summary>In percent.</summary>
+    [Field(0)] public int Probability { get; set; }
+
+    [Field(1)] public int ItemMasterId { get; set; }
+
+    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
+}

@@ -1,0 +1,22 @@
+namespace Pelvane.Gloamvale;
+
+public enum DungeonBgmType
+{
+    Normal,
+    Ice,
+    Volcano,
+    Forest,
+    SatanCastle1,
+    SatanCastle2,
+    EnemyHouse,
+    BraveStage01,
+    BraveStage02,
+    BraveStage03,
+    BraveStage04,
+    BraveStage05,
+    BraveBoss01,
+    BraveBoss02,
+    BraveBoss03,
+    Remains,
+    Boss,
+}

@@ -1,0 +1,13 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record, Kind((int)GalleryMasterType.Equipment)]
+public sealed partial class GalleryMasterEquipment : GalleryMaster
+{
+    [Field(4, ArrayRequired = true)] public int[] ItemMasterIds { get; set; }
+
+    public int ItemMasterId => ItemMasterIds[0];
+
+    public IEnumerable<ItemMaster?> ItemMasters => ItemMasterIds.Select(id => MasterRepository.GetItem(id));
+}

@@ -1,0 +1,8 @@
+namespace Pelvane.Gloamvale;
+
+public enum GalleryMasterType
+{
+    Enemy,
+    Item,
+    Equipment,
+}

@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale;
+
+public enum ItemGuideConditionType
+{
+    Category = 1,
+    MasterId = 2,
+}

@@ -1,0 +1,19 @@
+namespace Pelvane.Gloamvale;
+
+public enum ItemCategoryType
+{
+    Weapon = 1,
+    Shield = 2,
+    Arrow = 3,
+    Food = 4,
+    Potion = 5,
+    Magic = 6,
+    Wand = 7,
+    Gold = 8,
+    Accessory = 9,
+    Crystal = 10,
+    ExpeditionTicket = 11,
+    Headgear = 12,
+    Feed = 13,
+    Medal = 14,
+}

@@ -1,0 +1,115 @@
+using GeneratedCommon;
+using GeneratedCommon.Serialization;
+using Pelvane.Gloamvale;
+using PvCommon.Resource;
+using Quarn;
+
+[assembly: RecordRepository(typeof(MasterRepository))]
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>All that the game knows about its world: the rules, texts and settings that authors write.</summary>
+/// <remarks>A change of language replaces the repository as a whole; records keep the one from which they came.</remarks>
+public sealed partial class MasterRepository
+{
+    /// <summary>Builds a repository from arrays of records; the tables that aren't among them stay empty.</summary>
+    public MasterRepository(params IEnumerable<Array> tables)
+    {
+        foreach (var rows in tables)
+        {
+            var recordType = rows.GetType().GetElementType();
+            var table = Array.Find(Tables, table => table.RecordType == recordType)
+                ?? throw new ArgumentException($"There is no table of {recordType}.", nameof(tables));
+            table.Fill(rows, this);
+        }
+
+        LinkProducts();
+    }
+
+    /// <summary>The record types of all tables in the order in which they are loaded.</summary>
+    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new MasterRepository().Tables.Select(table => table.RecordType)];
+
+    public GameSettingMasterDungeon DungeonSettingMaster => GetSetting<GameSettingMasterDungeon>(GameSettingMasterType.Dungeon);
+
+    public GameSettingMasterDrama DramaSettingMaster => GetSetting<GameSettingMasterDrama>(GameSettingMasterType.Drama);
+
+    public GameSettingMasterStorehouse StorehouseSettingMaster => GetSetting<GameSettingMasterStorehouse>(GameSettingMasterType.Storehouse);
+
+    public GameSettingMasterExpedition ExpeditionSettingMaster => GetSetting<GameSettingMasterExpedition>(GameSettingMasterType.Expedition);
+
+    public GameSettingMasterHome HomeSettingMaster => GetSetting<GameSettingMasterHome>(GameSettingMasterType.Home);
+
+    public GameSettingMasterGifts GiftSettingMaster => GetSetting<GameSettingMasterGifts>(GameSettingMasterType.Gifts);
+
+    public GameSettingMasterOptionMenu OptionMenuSettingMaster => GetSetting<GameSettingMasterOptionMenu>(GameSettingMasterType.OptionMenu);
+
+    public GameSettingMasterGallerySetting GallerySettingMaster => GetSetting<GameSettingMasterGallerySetting>(GameSettingMasterType.GallerySetting);
+
+    public GameSettingMasterShop ShopSettingMaster => GetSetting<GameSettingMasterShop>(GameSettingMasterType.Shop);
+
+    public GameSettingMasterDungeonAd DungeonAdSettingMaster => GetSetting<GameSettingMasterDungeonAd>(GameSettingMasterType.DungeonAd);
+
+    public GameSettingMasterDungeonShop DungeonShopSettingMaster => GetSetting<GameSettingMasterDungeonShop>(GameSettingMasterType.DungeonShop);
+
+    /// <summary>Where a resource provider finds the table of a record type.</summary>
+    public static string GetResourceName(Type recordType) => $"{recordType.Name}.{recordType.Name}";
+
+    /// <summary>Reads all tables, one after the other.</summary>
+    public static async Task<MasterRepository> LoadAsync(IResourceProvider provider, ISerializerFactory serializer)
+    {
+        var tables = new List<Array>();
+        foreach (var recordType in RecordTypes)
+        {
+            var name = GetResourceName(recordType);
+            var data = await (provider.LoadAsync<byte[]>(name) ?? throw new FileNotFoundException($"The table {name} is missing. Build the game's content."));
+            tables.Add((Array?)serializer.Deserialize(recordType.MakeArrayType(), data) ?? throw new InvalidDataException($"The table {name} is empty. Build the game's content."));
+        }
+
+        return new(tables);
+    }
+
+    private T GetSetting<T>(GameSettingMasterType type)
+        where T : GameSettingMaster =>
+        (T?)GetGameSetting((int)type) ?? throw new InvalidOperationException($"The game settings have no row {(int)type} ({type}). Add it to the table.");
+
+    /// <summary>Tells each product which row sells it. A medal shop comes before the storehouse, and that before the tickets.</summary>
+    private void LinkProducts()
+    {
+        foreach (var product in Products)
+        {
+            if (!TryLink(product))
+            {
+                Log.Warning($"ProductMasterの逆引きができませんでした id={product.Id}: nothing sells this product, so nobody can buy it.");
+            }
+        }
+    }
+
+    private bool TryLink(ProductMaster product)
+    {
+        product.ShopMaster = Shops.OfType<ShopMasterMedal>().FirstOrDefault(shop => shop.ProductMasterId == product.Id);
+        if (product.ShopMaster is not null)
+        {
+            return true;
+        }
+
+        foreach (var setting in GameSettings)
+        {
+            switch (setting)
+            {
+                case GameSettingMasterStorehouse storehouse when storehouse.ExtendStorehouseCapacityProductMasterIds?.Contains(product.Id) is true:
+                    product.GameSettingMasterStorehouse = storehouse;
+                    return true;
+                case GameSettingMasterExpedition expedition:
+                    product.ExpeditionTicketMaster = expedition.ExpeditionTicketMasters?.FirstOrDefault(ticket => ticket.ExpeditionTicketProductMasterId == product.Id);
+                    if (product.ExpeditionTicketMaster is not null)
+                    {
+                        return true;
+                    }
+
+                    break;
+            }
+        }
+
+        return false;
+    }
+}

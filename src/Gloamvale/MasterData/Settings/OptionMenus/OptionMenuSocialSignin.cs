@@ -1,0 +1,6 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record, Kind((int)OptionMenuType.SocialSignin)]
+public sealed partial class OptionMenuSocialSignin : OptionMenu;

@@ -1,0 +1,25 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>What a <see cref="ShopMasterReserved"/> holds.</summary>
+[Record(Dependent = true)]
+[Family(typeof(ReservedGoodsPlain), typeof(ReservedGoodsWithItems), typeof(ReservedGoodsOther))]
+public abstract partial class ReservedGoods
+{
+    [Field(0)] private int Number1 { get; set; }
+
+    [Field(1)] private int Number2 { get; set; }
+}
+
+[Record, Kind(0)]
+public sealed partial class ReservedGoodsPlain : ReservedGoods;
+
+[Record, Kind(1)]
+public sealed partial class ReservedGoodsWithItems : ReservedGoods
+{
+    [Field(2, ArrayRequired = true)] private RewardItem[] Items { get; set; }
+}
+
+[Record, Kind(2)]
+public sealed partial class ReservedGoodsOther : ReservedGoods;

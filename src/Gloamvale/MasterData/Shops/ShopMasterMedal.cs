@@ -1,0 +1,15 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record, Kind((int)ShopMasterType.Medal)]
+public sealed partial class ShopMasterMedal : ShopMaster
+{
+    [Field(3)] public RewardItem Item { get; set; }
+
+    [Field(4)] public int ProductMasterId { get; set; }
+
+    public ProductMaster? ProductMaster => MasterRepository.GetProduct(ProductMasterId);
+
+    public override IEnumerable<RewardItem> GetRewardItems() => [Item];
+}

@@ -1,0 +1,9 @@
+namespace Pelvane.Gloamvale;
+
+public enum LanguageCode
+{
+    Undefined,
+    Ja,
+    En,
+    Zht,
+}

@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale;
+
+public enum UnlockConditionType
+{
+    Dungeon = 1,
+    Expedition = 2,
+}
