@@ -1,0 +1,53 @@
+using PvCommon.Loader;
+using Quarn;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Opens each packed file of the game's content once and keeps it open.</summary>
+/// <param name="streamingAssetsPath">The folder that the program's content was installed to.</param>
+public sealed class AssetBundleManager(string streamingAssetsPath) : IDisposable
+{
+    /// <summary>Every desktop system plays the same files.</summary>
+    public const string PlatformName = "Desktop";
+
+    private readonly string _folder = GetFolder(streamingAssetsPath);
+    private readonly Dictionary<string, Task<AssetBundle>> _bundles = [];
+
+    public static string GetFolder(string streamingAssetsPath) => Path.Combine(streamingAssetsPath, "AssetBundles", PlatformName);
+
+    /// <summary>All who ask for a bundle share one attempt to open it, and its failure too.</summary>
+    public Task<AssetBundle> LoadAssetBundleAsync(string assetBundleName)
+    {
+        if (!_bundles.TryGetValue(assetBundleName, out var bundle))
+        {
+            _bundles[assetBundleName] = bundle = Task.Run(() => Open(assetBundleName));
+        }
+
+        return bundle;
+    }
+
+    public void Dispose()
+    {
+        foreach (var bundle in _bundles.Values.Where(bundle => bundle.IsCompletedSuccessfully))
+        {
+            bundle.Result.Dispose();
+        }
+    }
+
+    private AssetBundle Open(string assetBundleName)
+    {
+        var path = Path.Combine(_folder, assetBundleName);
+        try
+        {
+            return AssetBundle.Open(path);
+        }
+        catch (InvalidDataException exception)
+        {
+            throw new ResourceLoaderException($"{assetBundleName} is not a valid asset bundle.", path, exception);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new ResourceLoaderException($"Failed downloading bundle {assetBundleName} from {path}: {exception.Message}", path, exception);
+        }
+    }
+}
