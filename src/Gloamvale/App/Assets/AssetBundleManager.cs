@@ -5,7 +5,7 @@ namespace Pelvane.Gloamvale;
 
 /// <summary>Opens each packed file of the game's content once and keeps it open.</summary>
 /// <param name="streamingAssetsPath">The folder that the program's content was installed to.</param>
-public sealed class AssetBundleManager(string streamingAssetsPath) : IDisposable
+public sealed class AssetBundleManager(string streamingAssetsPath)
 {
     /// <summary>Every desktop system plays the same files.</summary>
     public const string PlatformName = "Desktop";
@@ -24,14 +24,6 @@ public sealed class AssetBundleManager(string streamingAssetsPath) : IDisposable
         }
 
         return bundle;
-    }
-
-    public void Dispose()
-    {
-        foreach (var bundle in _bundles.Values.Where(bundle => bundle.IsCompletedSuccessfully))
-        {
-            bundle.Result.Dispose();
-        }
     }
 
     private AssetBundle Open(string assetBundleName)

@@ -8,22 +8,25 @@ internal static class MissingPicture
     private const int Size = 40;
     private const int Square = 10;
 
-    private static readonly Texture Picture = new("missing", Size, Size, Paint());
-    private static readonly Sprite Chessboard = new(Picture.Name, Picture, new Rect(0, 0, Size, Size), new(0.5f));
+    private static readonly PixelTexture Texture = Paint();
+    private static readonly Sprite Sprite = new(Texture.Name, Texture, new Rect(0, 0, Size, Size), new(0.5f));
 
     /// <summary>The chessboard as an asset of a type, or null for assets that are no pictures.</summary>
-    public static object? As(Type type) => type == typeof(Sprite) ? Chessboard : type == typeof(Texture) ? Picture : null;
+    public static object? As(Type type) =>
+        type == typeof(Sprite) ? Sprite :
+        type == typeof(Texture) ? Texture :
+        null;
 
-    private static byte[] Paint()
+    private static PixelTexture Paint()
     {
-        var pixels = new byte[Size * Size * 4];
+        var texture = new PixelTexture("missing", Size, Size);
         for (var i = 0; i < Size * Size; i++)
         {
             var isRed = ((i / Size / Square) + (i % Size / Square)) % 2 == 0;
-            pixels[i * 4] = isRed ? (byte)0xFF : (byte)0;
-            pixels[(i * 4) + 3] = 0xFF;
+            texture.Pixels[i * 4] = isRed ? byte.MaxValue : byte.MinValue;
+            texture.Pixels[(i * 4) + 3] = byte.MaxValue;
         }
 
-        return pixels;
+        return texture;
     }
 }
