@@ -1,5 +1,6 @@
 namespace Pelvane.Gloamvale;
 
+/// <summary>The music of a dungeon floor.</summary>
 public enum DungeonBgmType
 {
     Normal,
