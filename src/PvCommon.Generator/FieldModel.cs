@@ -7,6 +7,9 @@ namespace PvCommon.Generator;
 /// <param name="RuntimeType">The type as <c>typeof</c> takes it: without the mark of a reference that may be null.</param>
 /// <param name="ToNumber">The expression that makes a number of it; null where it doesn't travel as one.</param>
 /// <param name="FromNumber">The casts that turn a number back into its type.</param>
+/// <param name="Pack">The call that writes its value, once that isn't null.</param>
+/// <param name="Unpack">The expression that reads its value.</param>
+/// <param name="CanBeEmpty">Whether it can hold nothing.</param>
 /// <param name="IsArrayRequired">Whether text formats keep it when it is an empty array.</param>
 /// <param name="IsDependent">Whether it can hold records that want the repository.</param>
 internal sealed record FieldModel(
@@ -16,6 +19,9 @@ internal sealed record FieldModel(
     string RuntimeType,
     string? ToNumber,
     string? FromNumber,
+    string Pack,
+    string Unpack,
+    bool CanBeEmpty,
     bool IsArrayRequired,
     bool IsDependent)
 {

@@ -131,6 +131,8 @@ internal sealed class RecordReader
     {
         var attribute = property.Attribute("Field");
         var isNumber = StoredTypes.IsNumber(property.Type);
+        property.Type.WithoutNullable(out var isNullable);
+        var canBeEmpty = isNullable || property.Type.IsReferenceType;
         return new(
             property.Name,
             attribute.Option<string>("Name") ?? Names.ToSnakeCase(property.Name),
@@ -138,6 +140,9 @@ internal sealed class RecordReader
             property.Type.WithNullableAnnotation(NullableAnnotation.NotAnnotated).DisplayIn(_type),
             isNumber ? StoredTypes.ToNumber(property.Type, property.Name) : null,
             isNumber ? StoredTypes.FromNumber(property.Type, _type) : null,
+            StoredTypes.Pack(property.Type, canBeEmpty ? "value" : property.Name),
+            StoredTypes.Unpack(property.Type, _type),
+            canBeEmpty,
             attribute.Option<bool>("ArrayRequired"),
             StoredTypes.IsDependent(property.Type));
     }

@@ -1,7 +1,7 @@
 namespace PvCommon.Generator;
 
 /// <summary>Writes the generated half of a record.</summary>
-internal sealed class RecordWriter
+internal sealed partial class RecordWriter
 {
     private readonly RecordModel _record;
     private readonly FieldModel[] _allFields;
@@ -41,12 +41,15 @@ internal sealed class RecordWriter
             writer.GetNumber(),
             writer.SetNumber(),
             writer.SetRepository(),
+            writer.GetPresence(),
+            writer.Pack(),
+            writer.Unpack(),
         ]);
     }
 
     private string Interfaces()
     {
-        List<string> interfaces = IsKind ? [] : ["IRecordAccessor", "IRecordNumberAccessor"];
+        List<string> interfaces = IsKind ? [] : ["IRecordAccessor", "IRecordNumberAccessor", "IPackable"];
         if (_record.Identity is not null)
         {
             interfaces.Add("IIdentifiable");

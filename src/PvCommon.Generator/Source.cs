@@ -14,6 +14,7 @@ internal static class Source
         using GeneratedCommon;
         using GeneratedCommon.Reflection;
         using GeneratedCommon.Serialization;
+        using GeneratedCommon.Serialization.Binary;
         using PvCommon.Inventories;
         {(space is null ? "" : $"\nnamespace {space};\n")}
         {Block(declaration, [string.Join("\n\n", members.Where(member => member is not null))])}

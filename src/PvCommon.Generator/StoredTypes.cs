@@ -45,12 +45,51 @@ internal static class StoredTypes
     /// <summary>The casts that turn a number back into a property's type.</summary>
     public static string FromNumber(ITypeSymbol type, INamedTypeSymbol reader)
     {
-        var value = type.WithoutNullable(out var isNullable);
+        type = type.WithoutNullable(out var isNullable);
         var mark = isNullable ? "?" : "";
-        var cast = $"({type.DisplayIn(reader)})";
-        return value.TypeKind == TypeKind.Enum ? $"{cast}(int{mark})"
-            : AliasOrigin(value) is { } origin ? $"{cast}({origin.DisplayIn(reader)}{mark})"
-            : cast;
+        var casts = "";
+        for (var inner = type; inner is not null; inner = AliasOrigin(inner))
+        {
+            casts += $"({inner.DisplayIn(reader)}{mark}){(inner.TypeKind == TypeKind.Enum ? $"(int{mark})" : "")}";
+        }
+
+        return casts;
+    }
+
+    /// <summary>The call that writes a value which isn't null.</summary>
+    public static string Pack(ITypeSymbol type, string value)
+    {
+        type = type.WithoutNullable(out _);
+        if (!IsNumber(type))
+        {
+            return type.SpecialType == SpecialType.System_String ? $"Pack({value})" : $"Write({value})";
+        }
+
+        for (; AliasOrigin(type) is { } origin; type = origin)
+        {
+            value += ".Value";
+        }
+
+        return type.TypeKind == TypeKind.Enum ? $"Pack((int){value})" : $"Pack({value})";
+    }
+
+    /// <summary>The expression that reads a property's value from <c>input</c>.</summary>
+    public static string Unpack(ITypeSymbol type, INamedTypeSymbol reader)
+    {
+        if (!IsNumber(type))
+        {
+            return type.SpecialType != SpecialType.System_String ? $"input.Read<{type.DisplayIn(reader)}>()"
+                : type.NullableAnnotation == NullableAnnotation.Annotated ? "input.UnpackString()"
+                : "input.UnpackString()!";
+        }
+
+        var plain = type.WithoutNullable(out _);
+        while (AliasOrigin(plain) is { } origin)
+        {
+            plain = origin;
+        }
+
+        return FromNumber(type, reader) + (IsDateTimeOffset(plain) ? "input.UnpackDate()" : IsTimeSpan(plain) ? "input.UnpackDuration()" : "input.UnpackNumber()");
     }
 
     /// <summary>The expression that turns a property into a key; null where the type can't identify anything.</summary>
@@ -72,7 +111,9 @@ internal static class StoredTypes
         type.SpecialType is SpecialType.System_Boolean or (>= SpecialType.System_SByte and <= SpecialType.System_UInt64)
             or SpecialType.System_Single or SpecialType.System_Double
         || IsDateTimeOffset(type)
-        || type.ToDisplayString() == "System.TimeSpan";
+        || IsTimeSpan(type);
 
     private static bool IsDateTimeOffset(ITypeSymbol type) => type.ToDisplayString() == "System.DateTimeOffset";
+
+    private static bool IsTimeSpan(ITypeSymbol type) => type.ToDisplayString() == "System.TimeSpan";
 }

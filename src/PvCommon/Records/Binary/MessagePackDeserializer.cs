@@ -22,9 +22,21 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
     /// <summary>Reads the value of a number field of this type; the null number at the end of the input.</summary>
     public Number DeserializeNumber(Type type) => _data.IsEmpty ? default : ReadNumber(type.GetNumberType());
 
+    /// <summary>Reads what a record's field of this type holds.</summary>
+    public T Read<T>() => ReadKept(Described<T>.Info) switch
+    {
+        null when default(T) is not null => throw new InvalidCastException($"The data hold nothing where there must be a {typeof(T)}."),
+        var value => (T)value!,
+    };
+
     public string? UnpackString() => _data.UnpackString();
 
     public Number UnpackNumber() => _data.UnpackNumber();
+
+    /// <summary>Reads a date and tells it by this device's clock.</summary>
+    public Number UnpackDate() => _data.UnpackNumber() is { IsNull: false } number ? new(ReadDate(number).ToLocalTime()) : default;
+
+    public Number UnpackDuration() => _data.UnpackNumber() is { IsNull: false } number ? new(new TimeSpan((long)number)) : default;
 
     public void Dispose()
     {
@@ -48,15 +60,11 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
         _ => ReadNumber(info.Type).ToValue(info.Type),
     };
 
-    private Number ReadNumber(Type type)
-    {
-        var number = _data.UnpackNumber();
-        return number.IsNull ? number
-            : type == typeof(DateTimeOffset) ? new(ReadDate(number).ToLocalTime())
-            : type == typeof(DateTime) ? new(SerializerTime.LocalBase + (ReadDate(number) - SerializerTime.Base))
-            : type == typeof(TimeSpan) ? new(new TimeSpan((long)number))
-            : number;
-    }
+    private Number ReadNumber(Type type) =>
+        type == typeof(DateTimeOffset) ? UnpackDate()
+        : type == typeof(DateTime) && UnpackDate() is { IsNull: false } date ? new(SerializerTime.LocalBase + ((DateTimeOffset)date - SerializerTime.Base))
+        : type == typeof(TimeSpan) ? UnpackDuration()
+        : UnpackNumber();
 
     private DateTimeOffset ReadDate(Number number)
     {
@@ -138,37 +146,16 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
             throw new FormatException($"The records at byte {start} are nested more than {MaxDepth} levels deep.");
         }
 
+        var presence = (ulong)mask;
+        var count = info.SpanFields.Length;
+        if (count < 64 && presence >> count != 0)
+        {
+            throw new NewerDataException($"The data hold more fields of {info.Type.Name} than the {count} that this version knows. Use a newer version.");
+        }
+
         var instance = info.GetInstance();
-        ReadFields(info, info.GetAccessor(instance)!, (ulong)mask);
+        ((IPackable)instance!).Unpack(this, presence);
         _depth--;
         return info.IsDropped ? Dropped : instance;
-    }
-
-    private void ReadFields(ComplexTypeInfo info, IRecordAccessor record, ulong mask)
-    {
-        var fields = info.SpanFields;
-        if (fields.Length < 64 && mask >> fields.Length != 0)
-        {
-            throw new NewerDataException($"The data hold more fields of {info.Type.Name} than the {fields.Length} that this version knows. Use a newer version.");
-        }
-
-        var numbers = record as IRecordNumberAccessor;
-        for (var i = 0; mask != 0; i++, mask >>= 1)
-        {
-            if ((mask & 1) == 0)
-            {
-                continue;
-            }
-
-            var field = fields[i];
-            if (field.IsNumber && numbers is not null)
-            {
-                numbers.SetNumber(field.Index, ReadNumber(field.NumberType));
-            }
-            else
-            {
-                field.Store(record, ReadKept(field.Type));
-            }
-        }
     }
 }

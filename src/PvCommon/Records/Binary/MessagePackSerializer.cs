@@ -40,6 +40,25 @@ public sealed class MessagePackSerializer : ISerializer
         }
     }
 
+    /// <summary>Writes what a record's field of this type holds.</summary>
+    public void Write<T>(T value) => SerializeDeclared(value, Described<T>.Info);
+
+    public void Pack(long value) => _buffer.Pack(value);
+
+    public void Pack(ulong value) => _buffer.Pack(value);
+
+    public void Pack(bool value) => _buffer.Pack(value);
+
+    public void Pack(float value) => _buffer.Pack(value);
+
+    public void Pack(double value) => _buffer.Pack(value);
+
+    public void Pack(string value) => _buffer.Pack(value);
+
+    public void Pack(DateTimeOffset value) => PackDateTime(value);
+
+    public void Pack(TimeSpan value) => _buffer.Pack(value.Ticks);
+
     public void SerializeNumber(Number number)
     {
         switch (number.Type)
@@ -132,43 +151,17 @@ public sealed class MessagePackSerializer : ISerializer
 
     private void SerializeRecord(object value, ComplexTypeInfo info)
     {
+        if (value is not IPackable record)
+        {
+            throw new InvalidCastException($"{info.Type} can't be stored in the binary format, because it isn't a generated record.");
+        }
+
         if (info.Discriminator is { } discriminator)
         {
             _buffer.Pack((long)discriminator);
         }
 
-        var record = info.GetAccessor(value)!;
-        var numbers = record as IRecordNumberAccessor;
-        var fields = info.SpanFields;
-        var mask = 0UL;
-        for (var i = 0; i < fields.Length; i++)
-        {
-            var field = fields[i];
-            var isPresent = !field.CanBeEmpty
-                || (field.IsNumber && numbers is not null ? !numbers.GetNumber(field.Index).IsNull : record.Get(field.Index) is not null);
-            if (isPresent)
-            {
-                mask |= 1UL << i;
-            }
-        }
-
-        _buffer.Pack(mask);
-        for (var i = 0; i < fields.Length; i++)
-        {
-            var field = fields[i];
-            if ((mask >> i & 1) == 0)
-            {
-                continue;
-            }
-
-            if (field.IsNumber && numbers is not null)
-            {
-                SerializeNumber(numbers.GetNumber(field.Index));
-            }
-            else
-            {
-                SerializeDeclared(record.Get(field.Index), field.Type);
-            }
-        }
+        _buffer.Pack(record.GetPresence());
+        record.Pack(this);
     }
 }

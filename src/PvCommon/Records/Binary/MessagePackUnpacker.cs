@@ -10,9 +10,14 @@ public static class MessagePackUnpacker
     public static Number UnpackNumber(this ref ReadBuffer data)
     {
         var marker = data.ReadByte();
+        return marker <= 0x7f ? new((sbyte)marker) : UnpackLongNumber(ref data, marker);
+    }
+
+    private static Number UnpackLongNumber(ref ReadBuffer data, byte marker)
+    {
         return marker switch
         {
-            <= 0x7f or >= 0xe0 => new((sbyte)marker),
+            >= 0xe0 => new((sbyte)marker),
             0xc0 => default,
             0xc2 or 0xc3 => new(marker == 0xc3),
             0xca => new(data.ReadSingle()),

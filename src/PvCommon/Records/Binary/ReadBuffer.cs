@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace GeneratedCommon.Serialization.Binary;
@@ -23,7 +24,15 @@ public struct ReadBuffer(byte[] array, int offset, int last)
 
     public readonly bool IsEmpty => Offset == Last;
 
-    public byte ReadByte() => Read(1)[0];
+    public byte ReadByte()
+    {
+        if (Offset >= Last)
+        {
+            ThrowTooShort(1);
+        }
+
+        return Array[Offset++];
+    }
 
     public short ReadInt16() => BinaryPrimitives.ReadInt16BigEndian(Read(2));
 
@@ -54,11 +63,16 @@ public struct ReadBuffer(byte[] array, int offset, int last)
     {
         if ((uint)length > (uint)Left)
         {
-            throw new FormatException($"The data end at byte {Last}, but a value at byte {Offset} needs {(uint)length} more.");
+            ThrowTooShort(length);
         }
 
         var bytes = Array.AsSpan(Offset, length);
         Offset += length;
         return bytes;
     }
+
+    /// <summary>Apart from the reads, so that these stay small enough to be inlined.</summary>
+    [DoesNotReturn]
+    private readonly void ThrowTooShort(int length) =>
+        throw new FormatException($"The data end at byte {Last}, but a value at byte {Offset} needs {(uint)length} more.");
 }

@@ -11,7 +11,7 @@ public sealed class WriteBuffer(int capacity) : IDisposable
     /// <summary>The written bytes themselves, valid until the next write.</summary>
     public ArraySegment<byte> Full => _buffer.Full;
 
-    public void Write(byte value) => Claim(1)[0] = value;
+    public void Write(byte value) => _buffer.Add(value);
 
     public void Write(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Claim(bytes.Length));
 
