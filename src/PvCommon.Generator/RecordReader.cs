@@ -140,7 +140,7 @@ internal sealed class RecordReader
             property.Type.WithNullableAnnotation(NullableAnnotation.NotAnnotated).DisplayIn(_type),
             isNumber ? StoredTypes.ToNumber(property.Type, property.Name) : null,
             isNumber ? StoredTypes.FromNumber(property.Type, _type) : null,
-            StoredTypes.Pack(property.Type, canBeEmpty ? "value" : property.Name),
+            StoredTypes.Pack(property.Type, canBeEmpty ? Names.ToParameter(property.Name) : property.Name),
             StoredTypes.Unpack(property.Type, _type),
             canBeEmpty,
             attribute.Option<bool>("ArrayRequired"),

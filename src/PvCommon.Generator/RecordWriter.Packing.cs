@@ -20,11 +20,11 @@ internal sealed partial class RecordWriter
         return $"public {Modifier}ulong GetPresence() => {string.Join("\n    | ", terms)};";
     }
 
-    private string? Pack() => Chain("Pack(MessagePackSerializer output)", "Pack(output)", own => own.Model.CanBeEmpty
-        ? $"if ({own.Model.Name} is {{ }} value) output.{own.Model.Pack};"
-        : $"output.{own.Model.Pack};");
+    private string? Pack() => Chain("Pack(MessagePackSerializer packer)", "Pack(packer)", own => own.Model.CanBeEmpty
+        ? $"if ({own.Model.Name} is {{ }} {own.Model.Parameter}) packer.{own.Model.Pack};"
+        : $"packer.{own.Model.Pack};");
 
-    private string? Unpack() => Chain("Unpack(MessagePackDeserializer input, ulong presence)", "Unpack(input, presence)", own =>
+    private string? Unpack() => Chain("Unpack(MessagePackDeserializer unpacker, ulong presence)", "Unpack(unpacker, presence)", own =>
         $"if ((presence & (1UL << {own.Index})) != 0) {own.Model.Name} = {own.Model.Unpack};");
 
     /// <summary>A method that treats every field in order; a kind leaves the first ones to its base.</summary>

@@ -73,14 +73,14 @@ internal static class StoredTypes
         return type.TypeKind == TypeKind.Enum ? $"Pack((int){value})" : $"Pack({value})";
     }
 
-    /// <summary>The expression that reads a property's value from <c>input</c>.</summary>
+    /// <summary>The expression that reads a property's value from <c>unpacker</c>.</summary>
     public static string Unpack(ITypeSymbol type, INamedTypeSymbol reader)
     {
         if (!IsNumber(type))
         {
-            return type.SpecialType != SpecialType.System_String ? $"input.Read<{type.DisplayIn(reader)}>()"
-                : type.NullableAnnotation == NullableAnnotation.Annotated ? "input.UnpackString()"
-                : "input.UnpackString()!";
+            return type.SpecialType != SpecialType.System_String ? $"unpacker.Read<{type.DisplayIn(reader)}>()"
+                : type.NullableAnnotation == NullableAnnotation.Annotated ? "unpacker.UnpackString()"
+                : "unpacker.UnpackString()!";
         }
 
         var plain = type.WithoutNullable(out _);
@@ -89,7 +89,7 @@ internal static class StoredTypes
             plain = origin;
         }
 
-        return FromNumber(type, reader) + (IsDateTimeOffset(plain) ? "input.UnpackDate()" : IsTimeSpan(plain) ? "input.UnpackDuration()" : "input.UnpackNumber()");
+        return FromNumber(type, reader) + (IsDateTimeOffset(plain) ? "unpacker.UnpackDate()" : IsTimeSpan(plain) ? "unpacker.UnpackDuration()" : "unpacker.UnpackNumber()");
     }
 
     /// <summary>The expression that turns a property into a key; null where the type can't identify anything.</summary>

@@ -7,8 +7,8 @@ public interface IPackable
     ulong GetPresence();
 
     /// <summary>Writes the fields that hold something, in order.</summary>
-    void Pack(MessagePackSerializer output);
+    void Pack(MessagePackSerializer packer);
 
     /// <summary>Reads the fields that are present, in order.</summary>
-    void Unpack(MessagePackDeserializer input, ulong presence);
+    void Unpack(MessagePackDeserializer unpacker, ulong presence);
 }
