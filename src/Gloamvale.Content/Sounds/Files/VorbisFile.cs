@@ -19,9 +19,10 @@ internal static class VorbisFile
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
         stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
         stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
-        WritePages(true);
+        WritePages(all: true);
 
-        float[][] samples = [WithRunUp(sound.Left), WithRunUp(sound.Right)];
+        // What gets lost is a run-up: the end of the loop.
+        float[][] samples = [[.. sound.Left.AsSpan(^Lost..), .. sound.Left], [.. sound.Right.AsSpan(^Lost..), .. sound.Right]];
         var state = ProcessingState.Create(info);
         for (var start = 0; start < samples[0].Length; start += Lost)
         {
@@ -30,7 +31,7 @@ internal static class VorbisFile
         }
         state.WriteEndOfStream();
         WritePackets();
-        WritePages(true);
+        WritePages(all: true);
         return file.ToArray();
 
         void WritePackets()
@@ -38,7 +39,8 @@ internal static class VorbisFile
             while (!stream.Finished && state.PacketOut(out var packet))
             {
                 stream.PacketIn(packet);
-                WritePages(false);
+                // A decoder takes its place in the sound from the first page; only a short one tells it exactly.
+                WritePages(all: packet.GranulePosition < 2 * Lost);
             }
         }
 
@@ -50,17 +52,5 @@ internal static class VorbisFile
                 file.Write(page.Body);
             }
         }
-    }
-
-    /// <summary>
-    /// Puts the end of the sound before its start, to be lost. It fades in, because a stream that opens with a jolt decodes to
-    /// a wrong length.
-    /// </summary>
-    private static float[] WithRunUp(float[] channel)
-    {
-        float[] result = [.. channel.AsSpan(channel.Length - Lost), .. channel];
-        for (var i = 0; i < Lost; i++)
-            result[i] *= 0.5f - 0.5f * MathF.Cos(MathF.PI * i / Lost);
-        return result;
     }
 }

@@ -58,8 +58,8 @@ internal sealed class Section(string name)
 
     private void Repeat(List<Bar> bars, SourceLine line)
     {
-        if (bars.Count == 0 || Length == 0)
-            throw line.Mistake($"'{AndSoOn}' needs bars before it, and the section's chords above it.");
+        if (bars.Count == 0 || bars.Count >= Length)
+            throw line.Mistake($"'{AndSoOn}' needs bars before it and room after them; the section's chords stand above and say how long it is.");
         for (var i = 0; bars.Count < Length; i++)
             bars.Add(bars[i]);
     }
