@@ -93,6 +93,23 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void WithSingleTouchTheFirstFingerKeepsAllOthersAway()
+    {
+        Add("Left", Left);
+        Add("Right", Right);
+        var fingers = new Fingers();
+        _loop.InputSource = fingers;
+        _loop.World.Events.IsSingleTouch = true;
+        foreach (var places in (PointerState[][])[[Touch(1, Left)], [Touch(1, Left), Touch(2, Right)], [Touch(2, Right)], [], [Touch(2, Right)], []])
+        {
+            fingers.Places = places;
+            _loop.Step();
+        }
+
+        Assert.Equal(["Left click", "Right click"], _calls.Where(call => call.EndsWith("click", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void AnElementThatIsDestroyedWhileItIsHeldIsForgotten()
     {
         var button = Add("Gone", Left);

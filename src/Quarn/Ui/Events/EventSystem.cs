@@ -8,11 +8,14 @@ namespace Quarn;
 /// </summary>
 public sealed class EventSystem
 {
+    private const int Mouse = 0;
+
     private readonly World _world;
     private readonly HitWalk _hits = new();
     private readonly List<PointerTracker> _pointers = [];
     private readonly SelectionNavigator _navigator;
     private QuarnObject? _selected;
+    private int? _finger;
 
     internal EventSystem(World world)
     {
@@ -54,6 +57,9 @@ public sealed class EventSystem
 
     /// <summary>Whether keys and gamepads move the selection, confirm and step back.</summary>
     public bool SendsNavigation { get; set; } = true;
+
+    /// <summary>Whether one finger at a time touches the interface: it keeps all others and the mouse away until none is left.</summary>
+    public bool IsSingleTouch { get; set; }
 
     /// <summary>How far a pressed pointer may move and still click.</summary>
     public float DragThreshold { get; set; } = 12;
@@ -103,9 +109,13 @@ public sealed class EventSystem
     {
         _navigator.Update();
         var pointers = Input.Pointers;
+        _finger = FindFinger(pointers);
         for (var i = 0; i < pointers.Count; i++)
         {
-            GetTracker(pointers[i].Id).Update(pointers[i]);
+            if (!IsSingleTouch || pointers[i].Id == (_finger ?? Mouse))
+            {
+                GetTracker(pointers[i].Id).Update(pointers[i]);
+            }
         }
 
         for (var i = _pointers.Count - 1; i >= 0; i--)
@@ -127,6 +137,20 @@ public sealed class EventSystem
     }
 
     internal void RaiseReleased(PointerEvent e) => Released.Raise(e, this);
+
+    /// <summary>The finger that came while there was no other.</summary>
+    private int? FindFinger(IReadOnlyList<PointerState> pointers)
+    {
+        for (var i = 0; i < pointers.Count; i++)
+        {
+            if (pointers[i].Id != Mouse)
+            {
+                return _finger ?? pointers[i].Id;
+            }
+        }
+
+        return null;
+    }
 
     private PointerTracker GetTracker(int id)
     {

@@ -1,0 +1,6 @@
+namespace PvCommon.UI.Cache;
+
+public interface ICancellationTokenSource
+{
+    CancellationToken CancellationToken { get; }
+}

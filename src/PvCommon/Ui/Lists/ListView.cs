@@ -1,0 +1,4 @@
+namespace PvCommon.UI.Controls;
+
+/// <summary>The ordinary list.</summary>
+public class ListView : Selector;
