@@ -1,0 +1,127 @@
+using GeneratedCommon.Serialization;
+using GeneratedCommon.Serialization.Binary;
+using Pelvane.Gloamvale;
+using PvCommon.Inventories;
+using PvCommon.Resource;
+using Quarn;
+
+namespace Gloamvale.Tests.MasterData;
+
+public class MasterRepositoryTests
+{
+    [Fact]
+    public void Rows_are_found_by_their_key()
+    {
+        var masters = new MasterRepository(
+            new[] { new ItemMaster { Id = 7, Name = "first" }, new ItemMaster { Id = 7, Name = "second" } },
+            new[] { new LanguageMaster(LanguageCode.Ja, "日本語"), new LanguageMaster(LanguageCode.En, "English") },
+            new[] { new TermDefinitionMaster("Common.Close", "Close", null) });
+
+        Assert.Equal("first", masters.GetItem(7)?.Name);
+        Assert.Equal(2, masters.Items.Count);
+        Assert.Null(masters.GetItem(null) ?? masters.GetItem(8));
+        Assert.Equal("English", masters.GetLanguage(LanguageCode.En)?.Name);
+        Assert.Null(masters.Language.GetItem(new Identity(2)));
+        Assert.Null(masters.GetTermDefinition("common.close"));
+        Assert.Empty(masters.Enemys);
+        Assert.Contains("0 (Dungeon)", Assert.Throws<InvalidOperationException>(() => masters.DungeonSettingMaster).Message);
+    }
+
+    [Fact]
+    public void Lookups_allocate_nothing()
+    {
+        var masters = new MasterRepository([new[] { new ItemMaster { Id = 7 } }]);
+        masters.GetItem(7);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        masters.GetItem(7);
+        masters.GetItem(8);
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public void A_product_knows_who_sells_it_even_after_one_that_nobody_sells()
+    {
+        var warnings = new List<string>();
+        void Listen(LogEntry entry) => warnings.Add(entry.Text);
+        Log.Received += Listen;
+
+        MasterRepository masters;
+        try
+        {
+            masters = new(
+                Enumerable.Range(1, 4).Select(id => new ProductMaster { Id = id }).ToArray(),
+                new ShopMaster[] { new ShopMasterGold { Id = 1 }, new ShopMasterMedal { Id = 2, ProductMasterId = 2 } },
+                new GameSettingMaster[]
+                {
+                    new GameSettingMasterStorehouse { Id = 2, ExtendStorehouseCapacityProductMasterIds = [2, 3] },
+                    new GameSettingMasterExpedition { Id = 4, ExpeditionTicketMasters = [new(9, 1, null), new(4, 5, null)] },
+                });
+        }
+        finally
+        {
+            Log.Received -= Listen;
+        }
+
+        Assert.Contains("id=1", Assert.Single(warnings, text => text.Contains("ProductMaster")));
+        Assert.Equal(2, masters.GetProduct(2)!.ShopMaster!.Id);
+        Assert.Null(masters.GetProduct(2)!.GameSettingMasterStorehouse);
+        Assert.Same(masters.StorehouseSettingMaster, masters.GetProduct(3)!.GameSettingMasterStorehouse);
+        Assert.Equal(5, masters.GetProduct(4)!.ExpeditionTicketMaster!.Value);
+    }
+
+    [Fact]
+    public async Task All_tables_load_and_their_records_find_each_other()
+    {
+        var tables = EmptyTables();
+        tables[typeof(ItemMaster)] = new[] { new ItemMaster { Id = 300, Name = "Arrow" } };
+        tables[typeof(ShopMaster)] = new ShopMaster[]
+        {
+            new ShopMasterGold { Id = 1, Item = new(300, 12) },
+            new ShopMasterReserved(),
+            new ShopMasterMedal { Id = 3, Item = new(999, 0) },
+        };
+        tables[typeof(GameSettingMaster)] = new GameSettingMaster[]
+        {
+            new GameSettingMasterDungeonShop { Id = 11, DungeonShopMasters = [new(1, 1, new(300, 5), [new DungeonShopPriceReserved(), new DungeonShopPriceFree()], null)] },
+        };
+
+        var masters = await MasterRepository.LoadAsync(new TableProvider(tables), MessagePackSerializerFactory.Instance);
+
+        Assert.Equal([1, 3], masters.Shops.Select(shop => shop.Id));
+        Assert.Equal(["Arrow", null], masters.Shops.SelectMany(shop => shop.GetRewardItems()).Select(item => item.ItemMaster?.Name));
+        var goods = Assert.Single(masters.DungeonShopSettingMaster.DungeonShopMasters!);
+        Assert.Equal("Arrow", goods.Item.ItemMaster?.Name);
+        Assert.IsType<DungeonShopPriceFree>(Assert.Single(goods.Prices));
+    }
+
+    [Fact]
+    public async Task A_missing_table_is_named()
+    {
+        var tables = EmptyTables();
+        tables.Remove(typeof(TrapMaster));
+
+        var error = await Assert.ThrowsAsync<FileNotFoundException>(() => MasterRepository.LoadAsync(new TableProvider(tables), MessagePackSerializerFactory.Instance));
+
+        Assert.Contains("TrapMaster.TrapMaster", error.Message);
+    }
+
+    private static Dictionary<Type, Array> EmptyTables() =>
+        MasterRepository.RecordTypes.ToDictionary(type => type, type => Array.CreateInstance(type, 0));
+
+    private sealed class TableProvider(Dictionary<Type, Array> tables) : IResourceProvider
+    {
+        private readonly Dictionary<string, byte[]> _data = tables.ToDictionary(
+            table => MasterRepository.GetResourceName(table.Key),
+            table => MessagePackSerializerFactory.Instance.SerializeToBytes(table.Value));
+
+        public Task<T>? LoadAsync<T>(string path) => _data.TryGetValue(path, out var data) ? Task.FromResult((T)(object)data) : null;
+
+        public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => null;
+
+        public void Dispose()
+        {
+        }
+    }
+}
