@@ -53,7 +53,7 @@ public sealed class SynthesisTests
         var usual = Error(loop.Left, decoded, 0, loop.Length);
         Assert.True(usual < 0.02, $"The copy is off by {usual}.");
         Assert.InRange(Error(loop.Left, decoded, -300, 300), 0, 3 * usual);
-        Assert.True(Math.Abs(loop.Left[^1]) > 0.001, "Nothing rings over the end.");
+        Assert.True(Stereo.Peak(loop.Left.AsSpan(^300..)) > 0.01f, "Nothing rings over the end.");
     }
 
     private static double Phase(float[] sound, double frequency, double start)
