@@ -11,6 +11,9 @@ internal static class Folders
     /// <summary>The files of the content bundle, below their asset names.</summary>
     public static string Products { get; } = Path.Combine(Root, "artifacts", "content");
 
+    /// <summary>All of them in one file.</summary>
+    public static string Bundle { get; } = Path.Combine(Root, "artifacts", "gloamvale.bundle");
+
     /// <summary>For each product, the fingerprint of what it was made from.</summary>
     public static string Stamps { get; } = Path.Combine(Root, "artifacts", "stamps");
 

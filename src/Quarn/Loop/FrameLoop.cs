@@ -9,7 +9,9 @@ public sealed class FrameLoop
     private static readonly TimeSpan StepLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
 
     private readonly FrameClock _clock = new();
-    private TimeSpan _owed;
+
+    /// <summary>Starts in the middle of a step: measured times waver, and would else make no step now and two the next time.</summary>
+    private TimeSpan _owed = StepLength / 2;
 
     public FrameLoop()
     {
@@ -33,7 +35,7 @@ public sealed class FrameLoop
             Step();
         }
 
-        _owed = steps == MostStepsAtOnce ? TimeSpan.Zero : _owed - (StepLength * steps);
+        _owed = steps == MostStepsAtOnce ? StepLength / 2 : _owed - (StepLength * steps);
         return steps;
     }
 

@@ -98,6 +98,15 @@ public sealed class FrameLoopTests
     }
 
     [Fact]
+    public void WaveringFrameTimesStillMakeOneStepEach()
+    {
+        for (var i = 0; i < 600; i++)
+        {
+            Assert.Equal(1, _loop.Advance(TimeSpan.FromMilliseconds(i % 3 == 0 ? 15.2 : 17.4)));
+        }
+    }
+
+    [Fact]
     public async Task DelaysFollowTheFramesAndNotTheWallClock()
     {
         var delay = Task.Delay(TimeSpan.FromSeconds(0.1), Time.Provider);
