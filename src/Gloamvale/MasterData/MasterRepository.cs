@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using GeneratedCommon;
 using GeneratedCommon.Serialization;
 using Pelvane.Gloamvale;
@@ -54,9 +55,10 @@ public sealed partial class MasterRepository
     /// <summary>Where a resource provider finds the table of a record type.</summary>
     public static string GetResourceName(Type recordType) => $"{recordType.Name}.{recordType.Name}";
 
-    /// <summary>Reads all tables, one after the other.</summary>
+    /// <summary>Reads all tables, one after the other, and logs how long that took.</summary>
     public static async Task<MasterRepository> LoadAsync(IResourceProvider provider, ISerializerFactory serializer)
     {
+        var watch = Stopwatch.StartNew();
         var tables = new List<Array>();
         foreach (var recordType in RecordTypes)
         {
@@ -65,7 +67,9 @@ public sealed partial class MasterRepository
             tables.Add((Array?)serializer.Deserialize(recordType.MakeArrayType(), data) ?? throw new InvalidDataException($"The table {name} is empty. Build the game's content."));
         }
 
-        return new(tables);
+        var repository = new MasterRepository(tables);
+        Log.Info($"Loaded {tables.Count} tables in {watch.ElapsedMilliseconds} ms.");
+        return repository;
     }
 
     private T GetSetting<T>(GameSettingMasterType type)

@@ -11,15 +11,3 @@ public abstract partial class ReservedGoods
 
     [Field(1)] private int Number2 { get; set; }
 }
-
-[Record, Kind(0)]
-public sealed partial class ReservedGoodsPlain : ReservedGoods;
-
-[Record, Kind(1)]
-public sealed partial class ReservedGoodsWithItems : ReservedGoods
-{
-    [Field(2, ArrayRequired = true)] private RewardItem[] Items { get; set; }
-}
-
-[Record, Kind(2)]
-public sealed partial class ReservedGoodsOther : ReservedGoods;
