@@ -4,7 +4,7 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace PvCommon.Generator;
 
-/// <summary>Writes the registration and field access of record types, and the members that all aliases share.</summary>
+/// <summary>Writes what records, aliases and view models would otherwise repeat.</summary>
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator
 {
@@ -12,6 +12,14 @@ public sealed class RecordGenerator : IIncrementalGenerator
     {
         Register(context, "GeneratedCommon.RecordAttribute", RecordReader.Read, model => (model.FileName, RecordWriter.Write(model)));
         Register(context, "GeneratedCommon.AliasAttribute`1", AliasReader.Read, model => (model.FileName, AliasWriter.Write(model)));
+
+        var properties = context.SyntaxProvider.ForAttributeWithMetadataName(
+            "GeneratedCommon.Data.BindablePropertyAttribute", (_, _) => true, (declaration, _) => BindableReader.Read(declaration));
+        var models = properties.Collect().SelectMany((all, _) => all
+            .GroupBy(property => property.Owner)
+            .Select(owner => (Owner: owner.Key, Properties: new EquatableArray<BindablePropertyModel>(owner))));
+        context.RegisterSourceOutput(models, (output, model) =>
+            output.AddSource($"Bindable.{model.Owner.FileName}", SourceText.From(BindableWriter.Write(model.Owner, model.Properties), Encoding.UTF8)));
     }
 
     private static void Register<T>(

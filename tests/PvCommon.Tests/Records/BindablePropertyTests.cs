@@ -1,0 +1,29 @@
+using GeneratedCommon.Data;
+
+namespace PvCommon.Tests.Records;
+
+public class BindablePropertyTests
+{
+    [Fact]
+    public void A_property_announces_new_values_once_they_are_stored()
+    {
+        var model = new Purse();
+        var announced = new List<(object?, int)>();
+        model.PropertyChanged += (_, change) => announced.Add((change, model.Gold));
+
+        model.Earn(5);
+        model.Earn(0);
+
+        Assert.Equal([(Purse.GoldProperty, 5)], announced);
+        Assert.Equal("Gold", Purse.GoldProperty.PropertyName);
+    }
+}
+
+internal sealed partial class Purse : BindableBase
+{
+    [BindableProperty] public partial int Gold { get; private set; }
+
+    [BindableProperty] internal partial string? Owner { get; set; }
+
+    public void Earn(int gold) => Gold += gold;
+}
