@@ -43,7 +43,7 @@ public sealed class SynthesisTests
     [Fact]
     public void A_loop_closes_after_it_was_compressed()
     {
-        var tune = TuneReader.Read("test.tune", "tempo 118\npart p harp\nsection A\nchords C | G7\np CE GC' EG CE | (G,DF) - - -\nplay A p", new HashSet<string> { "harp" });
+        var tune = TuneReader.Read("test.tune", "tempo 118\npart p harp\nsection A\nchords C | G7\np CE GC' EG CE | (G,DF) - B D\nplay A p", new HashSet<string> { "harp" });
         var loop = new TuneRenderer(tune, name => Orchestra.Instruments[name]).Render();
         loop.Scale(0.5f / loop.Peak());
 
