@@ -1,6 +1,15 @@
+using InGame.FirstWalk;
+using Pelvane.Gloamvale;
 using PvCommon;
 using Quarn;
 using Quarn.Desktop;
 
 Log.Received += Console.WriteLine;
-DesktopProgram.Run("Gloamvale", loop => Boot.Start(loop));
+var bundles = new AssetBundleManager(AppContext.BaseDirectory);
+AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").Wait();
+var seed = args is [var text, ..] && int.TryParse(text, out var number) ? number : Random.Shared.Next();
+DesktopProgram.Run("Gloamvale", loop =>
+{
+    Boot.Start(loop);
+    new QuarnObject("Walk").AddComponent(new WalkScene(seed));
+});

@@ -2,6 +2,7 @@ using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Folk;
+using Gloamvale.Content.Pictures.Minimap;
 using Gloamvale.Content.Pictures.Monsters;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
@@ -25,7 +26,7 @@ internal static class PictureBuild
     public static int Run(string[] options)
     {
         ProductBuild.Run("kinemora", [.. Figures.SelectMany(Products), .. Sparks.Products(Tools), .. MapObjects.Products(Tools), .. Effects.Effects.Products(Tools)]);
-        ProductBuild.Run("images", [.. TileSets.SelectMany(Products), .. Equipment.Products(Tools)]);
+        ProductBuild.Run("images", [.. TileSets.SelectMany(Products), .. Equipment.Products(Tools), .. MinimapSheet.Products(Tools)]);
         if (options is ["--contact", ..])
             ShowAll();
         return 0;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Pelvane.Gloamvale;
 using Quarn;
 
 namespace InGame;
@@ -54,6 +55,16 @@ public static partial class Utils
     {
         var isStraight = IsNearlyEqual(src.X, dst.X) || IsNearlyEqual(src.Y, dst.Y);
         return ClampIn(src, dst, (isStraight ? StraightReach : DiagonalReach) * Config.ActualMapChipSize);
+    }
+
+    /// <summary>Makes a sprite animation at the scale of the dungeon.</summary>
+    public static QuarnObject CreateKinemoraQuarnObject(Transform? parent, string path, Vector3 position = default)
+    {
+        var copy = AssetBundleAssetLoader.Load<Template>(path).Instantiate();
+        copy.Transform.SetParent(parent);
+        copy.Transform.LocalScale = GetKinemoraScale();
+        copy.Transform.Position = position;
+        return copy;
     }
 
     public static IEnumerator DelayThen(float seconds, IEnumerator continuation)

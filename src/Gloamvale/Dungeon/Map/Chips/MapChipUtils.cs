@@ -44,6 +44,13 @@ public static class MapChipUtils
         (new(0, 0), new(0, 0), "*0* 000 *0*"),
     ];
 
+    /// <summary>Marks which of a cell and those around it are of a kind; outside the map there are walls.</summary>
+    public static void FindNeighbors(MapModel map, Loc loc, char cell, Span<int> neighbors)
+    {
+        for (var i = 0; i < neighbors.Length; i++)
+            neighbors[i] = map.GetMapChar(loc.Row - 1 + (i / 3), loc.Col - 1 + (i % 3)) == cell ? 1 : 0;
+    }
+
     public static int GetWallMapChipNo(ReadOnlySpan<int> neighbors, VariationMapChipResolver variationMapChipResolver)
     {
         foreach (var (no, pattern) in Walls)

@@ -110,7 +110,7 @@ public readonly record struct Loc(int Row, int Col)
     public Vector3 ToPosition()
     {
         var size = Config.ActualMapChipSize;
-        return new Vector3(size * Col, -(size * Row), (Col * 8.0000005E-05f) + (Row * -0.008f) + 1);
+        return new Vector3(size * Col, -(size * Row), SSCharacter.CalcZ(this));
     }
 
     public override int GetHashCode() => Row ^ Col;

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>Makes scene objects and interface elements from templates.</summary>
+public static class QuarnUtils
+{
+    /// <summary>Makes a plain sprite object at a scale that fits the cells.</summary>
+    public static QuarnObject Create(string prefabPath, Transform? parent = null)
+    {
+        var copy = AssetBundleAssetLoader.Load<Template>(prefabPath).Instantiate();
+        copy.Transform.SetParent(parent);
+        copy.Transform.LocalScale = Utils.GetMapChipScale();
+        return copy;
+    }
+
+    /// <summary>Makes an interface element that keeps its template's place within the parent.</summary>
+    public static QuarnObject CreateUIView(string prefabPath, Transform parent)
+    {
+        var copy = AssetBundleAssetLoader.Load<Template>(prefabPath).Instantiate();
+        copy.Transform.SetParent(parent, false);
+        return copy;
+    }
+
+    /// <summary>Turns a picture of an arrow that points south; in degrees.</summary>
+    public static Vector3 GetArrowImageRotationAngle(Dir dir) =>
+        new(0, 0, (uint)dir < 8 ? (180 + 360 - ((int)dir * 45)) % 360 : 0);
+
+    /// <summary>Tells about drags that begin on an object.</summary>
+    public static void AddDragEventTriger(
+        QuarnObject target, Action<PointerEvent>? beginDrag, Action<PointerEvent>? onDrag, Action<PointerEvent>? endDrag) =>
+        target.AddComponent(new DragTrigger(beginDrag, onDrag, endDrag));
+
+    private sealed class DragTrigger(
+        Action<PointerEvent>? beginDrag, Action<PointerEvent>? onDrag, Action<PointerEvent>? endDrag)
+        : QuarnBehaviour, IBeginDragHandler, IDragHandler, IEndDragHandler
+    {
+        public void OnBeginDrag(PointerEvent e) => beginDrag?.Invoke(e);
+
+        public void OnDrag(PointerEvent e) => onDrag?.Invoke(e);
+
+        public void OnEndDrag(PointerEvent e) => endDrag?.Invoke(e);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Quarn;
+
+namespace InGame.FirstWalk;
+
+/// <summary>The direction that the player asks for with keys, number pad, gamepad or mouse.</summary>
+/// <param name="findWay">From the hero to a place in the window, in the world's units.</param>
+public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
+{
+    private const float DeadZone = 0.3f;
+
+    // Two keys never go down in the same frame: wait a moment whether a straight way becomes a diagonal one.
+    private const int SettlingFrames = 3;
+
+    private static readonly (Key Key, Dir Dir)[] NumberPad =
+    [
+        (Key.Pad8, Dir.N), (Key.Pad9, Dir.NE), (Key.Pad6, Dir.E), (Key.Pad3, Dir.SE),
+        (Key.Pad2, Dir.S), (Key.Pad1, Dir.SW), (Key.Pad4, Dir.W), (Key.Pad7, Dir.NW),
+    ];
+
+    private Dir? _held;
+    private Dir? _tapped;
+    private bool _isFresh;
+    private int _frames;
+
+    /// <summary>Looks at the devices; call it once in every frame.</summary>
+    public void Read()
+    {
+        var dir = Find();
+        if (dir == _held)
+        {
+            _frames++;
+            return;
+        }
+
+        // A tap that was too short to settle still counts, the last key of a diagonal let go doesn't.
+        if (dir is null && _isFresh && _frames < SettlingFrames)
+            _tapped = _held;
+        _isFresh = _held is null || (_isFresh && _frames < SettlingFrames);
+        _held = dir;
+        _frames = 0;
+    }
+
+    /// <summary>The direction to go now. A tap is given once.</summary>
+    public Dir? Take()
+    {
+        var tapped = _tapped;
+        _tapped = null;
+        return _held is { } held && _frames >= SettlingFrames ? held : tapped;
+    }
+
+    private static bool IsDown(Key key, GamepadButtons button) => Input.IsDown(key) || Input.IsDown(button);
+
+    private static Dir? ToDir(Vector2 way)
+    {
+        var eighths = (int)MathF.Round(MathF.Atan2(way.X, way.Y) / (MathF.PI / 4));
+        return (Dir)((eighths + 8) % 8);
+    }
+
+    private Dir? Find()
+    {
+        foreach (var (key, dir) in NumberPad)
+        {
+            if (Input.IsDown(key))
+                return dir;
+        }
+
+        var way = new Vector2(
+            (IsDown(Key.Right, GamepadButtons.Right) ? 1 : 0) - (IsDown(Key.Left, GamepadButtons.Left) ? 1 : 0),
+            (IsDown(Key.Up, GamepadButtons.Up) ? 1 : 0) - (IsDown(Key.Down, GamepadButtons.Down) ? 1 : 0));
+        foreach (var gamepad in Input.Gamepads)
+        {
+            if (gamepad.LeftStick.Length() > DeadZone)
+                way = gamepad.LeftStick;
+        }
+
+        foreach (var pointer in Input.Pointers)
+        {
+            if ((pointer.Buttons & PointerButtons.Primary) != 0)
+                way = findWay(pointer.Position);
+        }
+
+        return way == Vector2.Zero ? null : ToDir(way);
+    }
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+using MapGenerator;
+using Pelvane.Gloamvale;
+using PvCommon.Randoms;
+using Quarn;
+
+namespace InGame.FirstWalk;
+
+/// <summary>A hero who explores one generated floor after the other, each of another kind.</summary>
+/// <param name="seed">Decides the first floor.</param>
+public sealed class WalkScene(int seed) : QuarnBehaviour
+{
+    private static readonly MapGenerator.Size FloorSize = new(40, 40);
+    private static readonly IMapMark[] NoItems = [];
+    private static readonly IMapEnemy[] NoEnemies = [];
+
+    private int _seed = seed;
+    private DirectionInput _input = null!;
+    private Camera _camera = null!;
+    private RectTransform _minimapPlace = null!;
+    private SSCharacter _hero = null!;
+    private Floor _floor = null!;
+    private MapView? _view;
+    private Loc _loc;
+    private Loc _next;
+    private float _elapsed;
+
+    private bool IsWalking => _next != _loc;
+
+    protected override void Awake()
+    {
+        Config.ViewSetting(1, Screen.ReferenceSize);
+        SceneTemplates.Register();
+        _camera = new QuarnObject("Camera").AddComponent<Camera>();
+        _minimapPlace = RectTransform.At(Alignment.UpperRight, 288, 288, -16, -16);
+        _ = new QuarnObject("Minimap", _minimapPlace, Canvas.Create("Interface").Object);
+        Global.KinemoraView = new QuarnObject("KinemoraCameraView").Transform;
+        _hero = SSCharacter.Create(CharacterType.Player, 0);
+        _input = new DirectionInput(pixels => _camera.ToWorld(pixels) - new Vector2(_hero.Position.X, _hero.Position.Y));
+        EnterFloor();
+    }
+
+    protected override void Update()
+    {
+        _input.Read();
+        if (!IsWalking)
+            StartStep();
+        if (!IsWalking)
+            return;
+
+        _elapsed += Time.DeltaTime;
+        if (_elapsed >= Config.WalkingDuration)
+            Arrive();
+        PlaceHero();
+    }
+
+    protected override void OnDestroy() => LeaveFloor();
+
+    private void EnterFloor()
+    {
+        LeaveFloor();
+        var random = new SubtractiveRandom(_seed);
+        var layout = RandomMapGenerator.GenerateRandomMap(new RandomMapParams(FloorSize, NumberOfRooms: 7, DiggingRate: 3), random);
+        var map = Utils.WithMargin(Utils.TrimMargin(layout).Map, 5, 4);
+        var plan = MapBuilder.Build(map, null, waterRate: 15, new XorshiftRandom((uint)_seed));
+        _floor = new Floor(new MapModel(plan, _seed % 7, FloorType.Normal));
+
+        LayerManager.CreateAllLayer(
+            new(LayerManager.Map, Transform, BundlePath.GetMapLayer()),
+            new(LayerManager.Minimap, _minimapPlace, BundlePath.GetMinimapLayer()),
+            new(LayerManager.Spotlight, Transform, BundlePath.GetSpotlightLayer()));
+        _view = new MapView(_floor.Map);
+
+        var room = Array.Find(_floor.Rooms, room => !_floor.IsStairsRoom(room)) ?? _floor.Rooms[0];
+        _next = _loc = room.RoomCellLocs[room.RoomCellLocs.Count / 2];
+        _elapsed = 0;
+        LookAround();
+        PlaceHero();
+    }
+
+    private void LeaveFloor()
+    {
+        _view?.Dispose();
+        LayerManager.RemoveAllLayer();
+    }
+
+    private void StartStep()
+    {
+        if (_input.Take() is not { } dir)
+            return;
+
+        _hero.PlayWalk(dir);
+        if (!_floor.CanAdvance(_loc, dir, canMoveWater: false))
+            return;
+
+        _next = _loc.Forward(dir);
+        LookAround();
+    }
+
+    private void Arrive()
+    {
+        _loc = _next;
+        if (_loc == _floor.StairsLoc)
+        {
+            _seed++;
+            EnterFloor();
+            return;
+        }
+
+        // What is left of the frame belongs to the next step, so that a held key walks on evenly.
+        _elapsed -= Config.WalkingDuration;
+        StartStep();
+        if (!IsWalking)
+            _elapsed = 0;
+    }
+
+    private void LookAround()
+    {
+        var seen = _floor.Map.MappingModel;
+        if (_floor.FindRoom(_next) is { } room)
+            seen.VisitRoom(room, isBlindness: false);
+        else
+            seen.VisitPassage(_next, isBlindness: false);
+        _view!.UpdateSpotlight(_next, isBlindness: false, isBright: false);
+        _view.MiniMap.UpdateIconAll(_next, StatusType.None, NoEnemies, NoItems);
+    }
+
+    private void PlaceHero()
+    {
+        var depth = SSCharacter.GetMovingPositionZ(_loc, _next);
+        var position = Utils.Lerp(_loc.ToPosition(), _next.ToPosition(), _elapsed / Config.WalkingDuration, depth);
+        _hero.UpdatePosition(position);
+        _camera.Transform.Position = Utils.SubstituteZ(position + Utils.GetCameraOffset(), 0);
+        _view!.UpdatePassageSpotlightPosition(position);
+    }
+}

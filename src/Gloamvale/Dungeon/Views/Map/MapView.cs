@@ -1,0 +1,123 @@
+using System.ComponentModel;
+using System.Numerics;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>The picture of one floor, with its light and its minimap.</summary>
+public sealed class MapView : IDisposable
+{
+    private readonly MapModel _map;
+    private readonly Transform _layer;
+    private readonly MapMeshBuilder _meshBuilder;
+    private readonly StairsView _stairsView;
+    private readonly MapSpotlight _spotlight;
+
+    public MapView(MapModel map)
+    {
+        _map = map;
+        MiniMap = new MiniMapView(map);
+        var layer = LayerManager.GetLayer(LayerManager.Map);
+        _layer = layer.Transform;
+        _meshBuilder = new MapMeshBuilder(layer.GetComponent<QuadMeshRenderer>()!);
+        var sprites = LoadMapChipSet(map.MapChipId);
+        ShowTiles(sprites);
+        _stairsView = CreateStairs(sprites);
+        _spotlight = new MapSpotlight(map.Rows, map.Cols);
+        map.PropertyChanged += OnMapChanged;
+        FollowStairs();
+    }
+
+    public MiniMapView MiniMap { get; }
+
+    /// <summary>Whether the torches of a tile set burn.</summary>
+    public static bool IsTorchMap(int mapChipId) =>
+        (DungeonMapChipType)mapChipId is DungeonMapChipType.Normal or DungeonMapChipType.Temple;
+
+    /// <summary>Lights what a character sees from a cell.</summary>
+    public void UpdateSpotlight(Loc loc, bool isBlindness, bool isBright)
+    {
+        if (isBlindness)
+            _spotlight.Blind(loc);
+        else if (isBright)
+            _spotlight.Bright();
+        else if (_map.FindRoom(loc) is { } room)
+            _spotlight.ActivateRoomSpotlight(room);
+        else
+            _spotlight.ActivatePassageSpotlight(loc);
+    }
+
+    public void UpdatePassageSpotlightPosition(Vector3 position) => _spotlight.UpdatePassageSpotlightPosition(position);
+
+    public void RecalcPassageSpotlightScale() => _spotlight.RecalcPassageSpotlightScale();
+
+    public void Dispose()
+    {
+        _map.PropertyChanged -= OnMapChanged;
+        MiniMap.Dispose();
+        _stairsView.Dispose();
+        _meshBuilder.Clear();
+    }
+
+    private static Sprite[] LoadMapChipSet(int mapChipId)
+    {
+        var path = BundlePath.GetMapChipSet(mapChipId);
+        return AssetBundleAssetLoader.LoadAll<Sprite>(
+            AssetBundleAssetLoader.IsContains(path) ? path : BundlePath.GetMapChipSet((int)DungeonMapChipType.Normal));
+    }
+
+    private void ShowTiles(Sprite[] sprites)
+    {
+        var plan = new MapChipPlan(_map);
+        var chips = new List<MapMeshBuilder.MapChipInfo>();
+        foreach (var loc in plan.Locs)
+        {
+            if (plan[loc] == MapChipPlan.TorchWall && IsTorchMap(_map.MapChipId))
+                Place(BundlePath.GetTorchAnimationClip(_map.MapChipId), loc);
+            else
+                chips.Add(new(loc, sprites[plan[loc]]));
+        }
+
+        _meshBuilder.Rebuild(chips);
+        foreach (var loc in plan.Backgrounds)
+            Place(BundlePath.GetMapChipRemainsBgPrefab(), loc);
+    }
+
+    private StairsView CreateStairs(Sprite[] sprites)
+    {
+        var stairs = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc);
+        stairs.GetComponent<SpriteRenderer>()!.Sprite = sprites[_map.FloorType switch
+        {
+            FloorType.Bottom => MapChipPlan.MagicSquare,
+            FloorType.BeforeBoss => MapChipPlan.SuspiciousDownstairs,
+            _ => MapChipPlan.Downstairs,
+        }];
+        var floor = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc);
+        floor.GetComponent<SpriteRenderer>()!.Sprite = sprites[MapChipPlan.PlainFloor];
+        var crystal = _map.FloorType == FloorType.Bottom ? FieldStairsFactory.Create(_map.StairsLoc) : null;
+        return new StairsView(stairs, floor, crystal);
+    }
+
+    private QuarnObject Place(string prefabPath, Loc loc)
+    {
+        var chip = QuarnUtils.Create(prefabPath, _layer);
+        chip.Transform.Position = loc.ToPosition();
+        return chip;
+    }
+
+    private void OnMapChanged(object? sender, PropertyChangedEventArgs e)
+    {
+        if (e == MapModel.StairsVisibleProperty)
+            FollowStairs();
+    }
+
+    private void FollowStairs()
+    {
+        _stairsView.SetVisibleState(_map.StairsVisible);
+        if (_map.StairsVisible == MapModel.StairsVisibleState.IsHidden)
+            MiniMap.HideStairs();
+        else if (_map.StairsVisible == MapModel.StairsVisibleState.IsShowing)
+            MiniMap.ShowStairs();
+    }
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+using System.Reactive.Disposables;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>The small map of what the player knows of a floor, with those who are there.</summary>
+public sealed class MiniMapView : IDisposable
+{
+    /// <summary>The distance between two cells.</summary>
+    public const float CellSize = 6;
+
+    private const string Atlas = "Images/Minimap/minimap";
+    private const float QuadScale = 1.8f;
+
+    private readonly MapModel _map;
+    private readonly QuarnObject _layer;
+    private readonly Dictionary<string, Sprite> _sprites;
+    private readonly MinimapTiles _tiles;
+    private readonly MinimapIcon _stairsIcon;
+    private readonly MinimapIcon _playerIcon;
+    private readonly List<MinimapIcon> _enemyIcons = [];
+    private readonly List<MinimapIcon> _itemIcons = [];
+    private readonly List<MinimapIcon> _trapIcons = [];
+    private readonly CompositeDisposable _subscriptions;
+    private bool _isStairsDiscovered;
+    private bool _isStairsHidden;
+
+    public MiniMapView(MapModel map)
+    {
+        _map = map;
+        _layer = LayerManager.GetLayer(LayerManager.Minimap);
+        _sprites = AssetBundleAssetLoader.LoadAll<Sprite>(Atlas).ToDictionary(sprite => sprite.Name);
+        var size = new Vector2(map.Cols, map.Rows) * CellSize;
+        _tiles = _layer.AddChild(
+            "tiles",
+            RectTransform.At(Alignment.UpperLeft, size.X, size.Y),
+            new MinimapTiles(map, _sprites) { ReceivesPointer = false });
+        _stairsIcon = CreateIcon("stairs", map.StairsLoc);
+        _playerIcon = CreateIcon("player", Loc.Zero);
+        _playerIcon.IsBlink = true;
+        ShowVisited();
+        _subscriptions =
+        [
+            map.MappingModel.Visited.Subscribe(_tiles.Show),
+            map.MappingModel.RoomVisited.Subscribe(id => ShowRoom(map.Rooms[id])),
+            map.MappingModel.Cleared.Subscribe(_ => Clear()),
+        ];
+    }
+
+    public void UpdateIconAll(Loc playerLoc, StatusType playerStatus, IReadOnlyList<IMapEnemy> enemies, IReadOnlyList<IMapMark> items)
+    {
+        Move(_playerIcon, playerLoc);
+        UpdateEnemyIcon(enemies, playerStatus);
+        UpdateItemIcon(items);
+    }
+
+    /// <summary>Shows the enemies that the player sees, and thieves anyway. The blind see none.</summary>
+    public void UpdateEnemyIcon(IReadOnlyList<IMapEnemy> enemies, StatusType playerStatus)
+    {
+        var seesGhosts = (playerStatus & (StatusType.Eyewash | StatusType.RevealEnemy)) != 0;
+        var shown = 0;
+        for (var i = 0; i < enemies.Count && (playerStatus & StatusType.Blindness) == 0; i++)
+        {
+            var enemy = enemies[i];
+            if ((enemy.IsGhost && !seesGhosts) || !(enemy.Visible || enemy.HasStolenItem))
+                continue;
+
+            var icon = TakeIcon(_enemyIcons, shown++, "enemy", enemy.Loc);
+            if (icon.IsBlink != enemy.HasStolenItem)
+                icon.IsBlink = enemy.HasStolenItem;
+            icon.Transform.LocalScale = Vector3.One * (enemy.IsQuad ? QuadScale : 1);
+            if (enemy.IsQuad)
+                icon.RectTransform.AnchoredPosition += new Vector2(CellSize, -CellSize) / 2;
+        }
+
+        HideRest(_enemyIcons, shown);
+    }
+
+    public void UpdateItemIcon(IReadOnlyList<IMapMark> items) => UpdateIcons(_itemIcons, "item", items);
+
+    public void UpdateTrapIcon(IReadOnlyList<IMapMark> traps) => UpdateIcons(_trapIcons, "trap", traps);
+
+    /// <summary>Marks a trap for as long as the floor lasts.</summary>
+    public void AddTrapIcon(Loc loc) => CreateIcon("trap", loc);
+
+    public void Show() => _layer.ActiveSelf = true;
+
+    public void Hide() => _layer.ActiveSelf = false;
+
+    public void ShowStairs()
+    {
+        _isStairsHidden = false;
+        UpdateStairsIcon();
+    }
+
+    public void HideStairs()
+    {
+        _isStairsHidden = true;
+        UpdateStairsIcon();
+    }
+
+    public void Dispose() => _subscriptions.Dispose();
+
+    internal static Vector2 ToMinimapPosition(Loc loc) => new Vector2(loc.Col, -loc.Row) * CellSize;
+
+    internal static string GetTileName(char cell, int no) => cell == MapCell.Water ? WaterNames[no] : FloorNames[no];
+
+    private static readonly string[] FloorNames = [.. Enumerable.Range(0, 4).Select(no => $"minimap-floor{no:D2}")];
+    private static readonly string[] WaterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-water{no:D2}")];
+
+    private void ShowVisited()
+    {
+        for (var row = 0; row < _map.Rows; row++)
+        {
+            for (var col = 0; col < _map.Cols; col++)
+            {
+                if (new Loc(row, col) is var loc && _map.IsVisited(loc))
+                    _tiles.Show(loc);
+            }
+        }
+
+        _isStairsDiscovered = _map.IsVisited(_map.StairsLoc);
+        UpdateStairsIcon();
+    }
+
+    private void ShowRoom(Room room)
+    {
+        for (var row = room.Row; row <= room.EndRow; row++)
+        {
+            for (var col = room.Col; col <= room.EndCol; col++)
+                _tiles.Show(new Loc(row, col));
+        }
+
+        _isStairsDiscovered |= room.IsInside(_map.StairsLoc);
+        UpdateStairsIcon();
+    }
+
+    private void Clear()
+    {
+        _tiles.HideAll();
+        _isStairsDiscovered = false;
+        UpdateStairsIcon();
+    }
+
+    private void UpdateStairsIcon() => _stairsIcon.Object.ActiveSelf = _isStairsDiscovered && !_isStairsHidden;
+
+    private void UpdateIcons(List<MinimapIcon> icons, string name, IReadOnlyList<IMapMark> marks)
+    {
+        var shown = 0;
+        for (var i = 0; i < marks.Count; i++)
+        {
+            if (marks[i].Visible)
+                TakeIcon(icons, shown++, name, marks[i].Loc);
+        }
+
+        HideRest(icons, shown);
+    }
+
+    private MinimapIcon TakeIcon(List<MinimapIcon> icons, int index, string name, Loc loc)
+    {
+        if (index == icons.Count)
+            icons.Add(CreateIcon(name, loc));
+        icons[index].Object.ActiveSelf = true;
+        Move(icons[index], loc);
+        return icons[index];
+    }
+
+    private static void HideRest(List<MinimapIcon> icons, int shown)
+    {
+        for (var i = shown; i < icons.Count; i++)
+            icons[i].Object.ActiveSelf = false;
+    }
+
+    private MinimapIcon CreateIcon(string name, Loc loc)
+    {
+        var icon = _layer.AddChild(
+            name,
+            new RectTransform(),
+            new MinimapIcon { Sprite = _sprites[$"minimap-{name}"], ReceivesPointer = false });
+        icon.SetNativeSize();
+        Move(icon, loc);
+        return icon;
+    }
+
+    private static void Move(MinimapIcon icon, Loc loc) => icon.RectTransform.AnchoredPosition = ToMinimapPosition(loc);
+}

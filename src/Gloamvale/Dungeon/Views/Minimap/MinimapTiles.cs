@@ -1,0 +1,59 @@
+using System.Numerics;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>Draws all cells that the player knows in one go.</summary>
+public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprite> sprites) : Graphic
+{
+    private readonly bool[,] _isShown = new bool[map.Rows, map.Cols];
+
+    public void Show(Loc loc)
+    {
+        if (map.IsWallCell(loc) || _isShown[loc.Row, loc.Col])
+            return;
+
+        _isShown[loc.Row, loc.Col] = true;
+        MarkMeshChanged();
+    }
+
+    public void HideAll()
+    {
+        Array.Clear(_isShown);
+        MarkMeshChanged();
+    }
+
+    protected override void Build(GraphicMesh mesh, float scale)
+    {
+        for (var row = 0; row < map.Rows; row++)
+        {
+            for (var col = 0; col < map.Cols; col++)
+            {
+                if (_isShown[row, col])
+                    AddTile(mesh, new Loc(row, col));
+            }
+        }
+    }
+
+    private void AddTile(GraphicMesh mesh, Loc loc)
+    {
+        Span<int> walls = stackalloc int[9];
+        MapChipUtils.FindNeighbors(map, loc, MapCell.Wall, walls);
+        var cell = map.GetMapChar(loc);
+        var tile = MapChipUtils.GetMiniMapFloorChipNo(walls, cell) ?? default;
+        var sprite = sprites[MiniMapView.GetTileName(cell, tile.No)];
+
+        var centre = MiniMapView.ToMinimapPosition(loc);
+        var up = Vector2.Transform(new Vector2(0, MiniMapView.CellSize / 2), Matrix3x2.CreateRotation(tile.Rot * MathF.PI / 180));
+        var right = new Vector2(up.Y, -up.X);
+        var uv = sprite.Uv;
+        ReadOnlySpan<Vertex> corners =
+        [
+            new(centre - right + up, new Vector2(uv.X, uv.Y), Color),
+            new(centre + right + up, new Vector2(uv.Right, uv.Y), Color),
+            new(centre + right - up, new Vector2(uv.Right, uv.Top), Color),
+            new(centre - right - up, new Vector2(uv.X, uv.Top), Color),
+        ];
+        mesh.AddTriangles(corners, [0, 1, 2, 0, 2, 3], sprite.Texture);
+    }
+}

@@ -1,0 +1,137 @@
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+public sealed partial class SSCharacter
+{
+    private const int ArrowSlot = 1;
+    private const int HeadgearSlot = 2;
+    private const int ShieldSlot = 4;
+    private const int WeaponSlot = 5;
+    private const int WandImageId = 1;
+
+    private readonly int _weaponPart;
+    private readonly int _shieldPart;
+    private readonly int _headgearPart;
+    private readonly int _trailPart;
+    private bool _isEquipWeapon = true;
+    private int _equipWeaponImageId;
+    private WeaponRestoreState _weaponRestoreState;
+
+    /// <summary>What the next walk has to put right after the hand held something else.</summary>
+    private enum WeaponRestoreState
+    {
+        None,
+        Visible,
+        VisibleAndImage,
+    }
+
+    /// <summary>Shows what the character wears; things that aren't worn visibly change nothing.</summary>
+    public void Equip(ItemMaster item)
+    {
+        switch (item.Type)
+        {
+            case ItemCategoryType.Weapon:
+                EquipWeapon(item.ImageId);
+                break;
+            case ItemCategoryType.Shield:
+                EquipShield(item.ImageId);
+                break;
+            case ItemCategoryType.Headgear:
+                EquipHeadgear(item.ImageId);
+                break;
+        }
+    }
+
+    public void EquipWeapon(int imageId)
+    {
+        ChangeEquipWeaponTexture(imageId);
+        _equipWeaponImageId = imageId;
+        _isEquipWeapon = true;
+        SetWeaponHidden(false);
+    }
+
+    public void EquipShield(int imageId)
+    {
+        ChangeEquipShieldTexture(imageId);
+        Root.SetHidden(_shieldPart, false);
+    }
+
+    public void EquipHeadgear(int imageId)
+    {
+        ChangeEquipHeadgearTexture(imageId);
+        Root.SetHidden(_headgearPart, false);
+    }
+
+    public void RemoveWeapon()
+    {
+        _isEquipWeapon = false;
+        SetWeaponHidden(true);
+    }
+
+    public void RemoveShield() => Root.SetHidden(_shieldPart, true);
+
+    public void RemoveHeadgear() => Root.SetHidden(_headgearPart, true);
+
+    /// <summary>Until the next walk.</summary>
+    public void HideWeapon()
+    {
+        Root.SetHidden(_weaponPart, true);
+        _weaponRestoreState = WeaponRestoreState.Visible;
+    }
+
+    public void RestoreEquipmentWeapon()
+    {
+        if (_weaponRestoreState == WeaponRestoreState.None)
+            return;
+
+        SetWeaponHidden(!_isEquipWeapon);
+        if (_weaponRestoreState == WeaponRestoreState.VisibleAndImage && _isEquipWeapon)
+            ChangeEquipWeaponTexture(_equipWeaponImageId);
+        _weaponRestoreState = WeaponRestoreState.None;
+    }
+
+    public void ChangeEquipWeaponTexture(int imageId) => ChangeTexture(WeaponSlot, "sword", imageId);
+
+    public void ChangeEquipShieldTexture(int imageId) => ChangeTexture(ShieldSlot, "shield", imageId);
+
+    public void ChangeEquipHeadgearTexture(int imageId) => ChangeTexture(HeadgearSlot, "headgear", imageId);
+
+    private void HoldWand()
+    {
+        _weaponRestoreState = WeaponRestoreState.VisibleAndImage;
+        ChangeTexture(WeaponSlot, "rod", WandImageId);
+        SetWeaponHidden(false);
+    }
+
+    private void HoldArrow(int imageId) => ChangeTexture(ArrowSlot, "arrow", imageId);
+
+    /// <summary>Clips that hold a thing show it in the weapon's place.</summary>
+    private void HoldThing()
+    {
+        if (_isEquipWeapon)
+            return;
+
+        Root.SetHidden(_weaponPart, false);
+        _weaponRestoreState = WeaponRestoreState.Visible;
+    }
+
+    private void FreeHand()
+    {
+        if (!_isEquipWeapon)
+            return;
+
+        SetWeaponHidden(true);
+        _weaponRestoreState = WeaponRestoreState.Visible;
+    }
+
+    private void SetWeaponHidden(bool isHidden)
+    {
+        Root.SetHidden(_weaponPart, isHidden);
+        Root.SetHidden(_trailPart, isHidden);
+    }
+
+    private void ChangeTexture(int slot, string name, int imageId) =>
+        Root.SetTexture(slot, AssetBundleAssetLoader.Load<Texture>($"Images/Kinemora/Equipment/{name}_{imageId:D2}"));
+}

@@ -1,0 +1,72 @@
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace Gloamvale.Tests.Dungeon;
+
+/// <summary>Plain assets for the dungeon's scene. The first part of every sprite stands at x = the number of the clip that plays.</summary>
+internal static class SceneAssets
+{
+    /// <summary>The head of a picture file, 40 pixels wide and 20 high: without a window nobody reads more.</summary>
+    private static readonly byte[] Picture =
+        [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, 0x49, 0x48, 0x44, 0x52, 0, 0, 0, 40, 0, 0, 0, 20];
+
+    private static readonly string[] PlayerClips =
+        [.. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0"];
+
+    private static readonly Lazy<AssetBundleManager> Manager = new(Pack);
+
+    public static void Load() => AssetBundleAssetLoader.InitializeAsync(Manager.Value, "dungeon").Wait();
+
+    private static IEnumerable<string> Facing(string clip) => Enumerable.Range(0, 8).Select(i => $"{clip}_{i}");
+
+    private static AssetBundleManager Pack()
+    {
+        var streamingAssets = Path.Combine(AppContext.BaseDirectory, "Dungeon");
+        var content = Path.Combine(streamingAssets, "content");
+        foreach (var set in (int[])[0, 1, 6])
+            WriteSprites($"images/floor/mapchipset_{set:D2}", Enumerable.Range(0, 126).Select(i => $"{i}"));
+        WriteSprites("images/minimap/minimap",
+        [
+            .. Enumerable.Range(0, 4).Select(i => $"minimap-floor{i:D2}"), .. Enumerable.Range(0, 11).Select(i => $"minimap-water{i:D2}"),
+            "minimap-player", "minimap-enemy", "minimap-item", "minimap-trap", "minimap-stairs",
+        ]);
+        WriteAnimation("kinemora/player_00/prefab/player_00_player_00", PlayerClips, [new("position"), new("weapon")]);
+        WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", [.. Facing("walk")],
+            [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
+        WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
+        WriteAnimation("kinemora/mapobj/prefab/mapobj_char_shadow", ["shadow"], [new("shadow")]);
+        WriteAnimation("kinemora/mapobj/prefab/mapobj_exit", ["exit"], [new("exit")]);
+        WriteAnimation("images/floor/mapchipset_00_torch", ["burn"], [new("torch")]);
+
+        var bundles = Directory.CreateDirectory(AssetBundleManager.GetFolder(streamingAssets)).FullName;
+        AssetBundle.Pack(content, Path.Combine(bundles, "dungeon"));
+        return new AssetBundleManager(streamingAssets);
+
+        void WriteSprites(string asset, IEnumerable<string> names)
+        {
+            Write(asset + ".png", file => file.Write(Picture));
+            Write(asset + ".sprites", new SpriteSheet(100, [.. names.Select(name => new SpriteArea(name, 0, 0, 1, 1))]).Write);
+        }
+
+        void WriteAnimation(string asset, string[] clips, KinemoraPart[] parts) => Write(asset + ".kinemora", new KinemoraTemplate(
+            1, [], [], parts, [.. clips.Select((name, i) => new KinemoraClip(name, 60, 60, Tracks(i, parts), Labels))]).Write);
+
+        void Write(string asset, Action<Stream> write)
+        {
+            var path = Path.Combine(content, asset);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using var file = File.Create(path);
+            write(file);
+        }
+    }
+
+    private static Dictionary<string, int> Labels => new() { ["phase_0"] = 0, ["phase_1"] = 10, ["phase_2"] = 35 };
+
+    private static KinemoraTrack[] Tracks(int clip, KinemoraPart[] parts)
+    {
+        var place = new KinemoraTrack(0, KinemoraChannel.X, [0], [clip]);
+        return Array.FindIndex(parts, part => part.Instance is not null) is var fuse and >= 0
+            ? [place, new KinemoraTrack(fuse, KinemoraChannel.Play, [0, 30], [0, 0])]
+            : [place];
+    }
+}
