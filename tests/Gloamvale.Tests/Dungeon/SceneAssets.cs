@@ -15,7 +15,8 @@ internal static class SceneAssets
 
     private static readonly Lazy<AssetBundleManager> Manager = new(Pack);
 
-    public static void Load() => AssetBundleAssetLoader.InitializeAsync(Manager.Value, "dungeon").Wait();
+    /// <summary>Off the main thread, whose context only goes on with the next frame.</summary>
+    public static void Load() => Task.Run(() => AssetBundleAssetLoader.InitializeAsync(Manager.Value, "dungeon")).Wait();
 
     private static IEnumerable<string> Facing(string clip) => Enumerable.Range(0, 8).Select(i => $"{clip}_{i}");
 
