@@ -47,7 +47,7 @@ internal sealed class Lifetime
                 Application.Current.Invoke(() => disposables.Remove(item));
             }
 
-            disposables.Dispose();
+            Application.Current.Invoke(disposables.Dispose);
         }
     }
 }

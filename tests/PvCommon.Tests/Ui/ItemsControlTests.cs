@@ -51,6 +51,7 @@ public sealed class ItemsControlTests
             }
 
             player.MovePointer(default, wheel: change < 150 ? -3 : 3);
+            Assert.Equal(models.Select(static model => model.Text), ShownRows(list));
             if (change % 50 == 0)
             {
                 player.Step();
@@ -60,10 +61,20 @@ public sealed class ItemsControlTests
             }
         }
 
-        player.Step();
+        // Hidden rows stand between the shown ones now, and come back elsewhere.
+        for (var i = 0; i < 100; i++)
+        {
+            models.RemoveAt(random.Next(models.Count));
+        }
+
+        for (var i = 0; i < 50; i++)
+        {
+            models.Insert(random.Next(models.Count), new Model(5000 + i, $"Row {5000 + i}"));
+        }
+
         Assert.Equal(models.Select(static model => model.Text), ShownRows(list));
         Assert.All(everyone.Concat(models), model => Assert.Equal(models.Contains(model), model.IsAttached));
-        Assert.InRange(list.Items.Count, models.Count, 510);
+        Assert.InRange(list.Items.Count, 500, 510);
     }
 
     [Fact]

@@ -64,7 +64,8 @@ public abstract class AsyncFrameworkElement : FrameworkElement
     public async Task SetDataContextAsync(object? dataContext, CancellationToken ct)
     {
         var preparation = dataContext is IAsyncInitializable model ? model.InitializeAsync(CancelOnDestroy) : Task.CompletedTask;
-        await Task.WhenAll(InitializedTask, preparation);
+        await preparation;
+        await InitializedTask;
         ct.ThrowIfCancellationRequested();
         DataContext = dataContext;
         await _dataContextChangedAsync.InvokeAsync(this, dataContext);

@@ -14,12 +14,11 @@ namespace PvCommon.UI.Controls;
 public class ItemsControl : CommonPanel, IContentFactory, IReusableView
 {
     private readonly Subject<Null?> _itemsSourceChanged = new();
-    private readonly ItemViewHolder _viewHolder;
     private IReadOnlyDictionary<string, Template>? _prefabTable;
     private QuarnObject? _itemsContainer;
     private IDisposable? _selection;
 
-    public ItemsControl() => _viewHolder = new ItemViewHolder(CreateViewInternal, InitializeToggle);
+    public ItemsControl() => ViewHolder = new ItemViewHolder(CreateViewInternal, InitializeToggle);
 
     /// <summary>Where item views are created; without another one, on this object.</summary>
     public QuarnObject ItemsContainer
@@ -45,7 +44,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
     public IObservable<Null?> ItemsSourceChanged => _itemsSourceChanged;
 
     /// <summary>All item views, hidden ones included.</summary>
-    public IReadOnlyList<QuarnObject> Items => _viewHolder.Views;
+    public IReadOnlyList<QuarnObject> Items => ViewHolder.Views;
 
     /// <summary>The list to show. Setting the same one again builds all views anew.</summary>
     public override object? DataContext
@@ -62,7 +61,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
         }
     }
 
-    protected ItemViewHolder ViewHolder => _viewHolder;
+    protected ItemViewHolder ViewHolder { get; }
 
     private bool CanClearItems => ItemRecyclingMode switch
     {
@@ -115,13 +114,13 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
     {
     }
 
-    protected virtual void OnItemAdded(object element) => _viewHolder.Enable(element);
+    protected virtual void OnItemAdded(object element) => ViewHolder.Enable(element);
 
-    protected virtual void OnItemRemoved(object element) => _viewHolder.Disable(element);
+    protected virtual void OnItemRemoved(object element) => ViewHolder.Disable(element);
 
-    protected virtual void OnItemReplaced(IIdentifiable element) => _viewHolder.Replace(element);
+    protected virtual void OnItemReplaced(IIdentifiable element) => ViewHolder.Replace(element);
 
-    protected virtual void ClearItemViews() => _viewHolder.Clear();
+    protected virtual void ClearItemViews() => ViewHolder.Clear();
 
     protected override void OnDestroyInternal()
     {
@@ -176,7 +175,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
                 ForEach<IIdentifiable>(e.NewItems, OnItemReplaced);
                 break;
             case NotifyCollectionChangedAction.Reset when CollectionResetMode == CollectionResetMode.ResetIfDataContextChanged:
-                _viewHolder.ResetIfDataContextChanged(ItemsSource!);
+                ViewHolder.ResetIfDataContextChanged(ItemsSource!);
                 OnItemsUpdated();
                 break;
             default:
@@ -215,7 +214,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
     {
         if (CanClearItems)
         {
-            _viewHolder.TrimExcess();
+            ViewHolder.TrimExcess();
         }
     }
 
