@@ -1,0 +1,6 @@
+namespace PvCommon.Inventories;
+
+public interface INotifyItemChanged<T>
+{
+    IObservable<IInventoryItemChangedArg<T>> Changed { get; }
+}

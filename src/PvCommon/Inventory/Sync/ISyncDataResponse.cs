@@ -1,0 +1,6 @@
+namespace GeneratedCommon.Repository;
+
+public interface ISyncDataResponse
+{
+    IEnumerable<SyncDataItem> Items { get; }
+}

@@ -1,0 +1,6 @@
+namespace GeneratedCommon.Repository;
+
+public interface ISyncDifferenceResponse
+{
+    IEnumerable<SyncDifferenceItem> Items { get; }
+}
