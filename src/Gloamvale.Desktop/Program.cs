@@ -5,6 +5,7 @@ using Quarn;
 using Quarn.Desktop;
 
 Log.Received += Console.WriteLine;
+AssetBundleAssetLoader.ReplacesMissingPictures = true;
 var bundles = new AssetBundleManager(AppContext.BaseDirectory);
 AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").Wait();
 var seed = args is [var text, ..] && int.TryParse(text, out var number) ? number : Random.Shared.Next();

@@ -46,13 +46,13 @@ public sealed class AudioEngineQuarn(QuarnObject root)
 
     internal void Remove(AudioSequencer sequencer) => AudioSequencers = AudioSequencers.Remove(sequencer);
 
-    internal async Task<SoundClip> LoadAsync(ITrack track) =>
-        await (ResourceProvider?.LoadAsync<SoundClip>(track.Name) ?? throw new ResourceLoaderException("There is no such sound:", track.Name));
+    internal Task<SoundClip> LoadAsync(ITrack track) =>
+        ResourceProviderExtensions.LoadAsync(track.Name, path => ResourceProvider?.LoadAsync<SoundClip>(path));
 
     internal void ReportFailure(IPlayList playList, Exception exception)
     {
         // Effects are asked for again and again.
-        if (_reportedFailures.Add(exception.Message))
+        if (_reportedFailures.Add((exception as ResourceLoaderException)?.Url ?? exception.Message))
         {
             Log.Exception(exception, $"The play list '{playList.Name}' stays silent");
         }

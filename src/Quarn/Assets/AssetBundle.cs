@@ -107,7 +107,7 @@ public sealed class AssetBundle : IDisposable
 
             if (type.IsAssignableFrom(typeof(Sprite)))
             {
-                assets.AddRange(LoadSprites(key, picture));
+                assets.AddRange(Hold(key, () => LoadSprites(key, picture)));
             }
         }
 

@@ -1,7 +1,5 @@
-using System.Reflection;
 using Gloamvale.Content.Sounds;
-using Pelvane.Gloamvale.ResourceModel;
-using PvCommon.Audio;
+using Pelvane.Gloamvale;
 
 namespace Gloamvale.Content.Tests.Sounds;
 
@@ -12,18 +10,8 @@ public sealed class CatalogueTests
     {
         var files = SoundBuild.Musics().Concat(SoundBuild.SoundEffects()).Select(product => product.Asset).ToHashSet();
 
-        var silent = from list in PlayLists()
-                     from track in list.Tracks
-                     where !files.Contains($"sounds/{track.Name.ToLowerInvariant()}.ogg")
-                     select $"{list.Name}: {track.Name}";
+        var silent = RequiredAssets.Sounds.Where(name => !files.Contains($"{name.ToLowerInvariant()}.ogg"));
 
         Assert.Equal([], silent);
     }
-
-    private static IEnumerable<IPlayList> PlayLists() =>
-        from catalogue in new[] { typeof(Musics), typeof(SoundEffects) }
-        from property in catalogue.GetProperties(BindingFlags.Public | BindingFlags.Static)
-        let list = (IPlayList?)property.GetValue(null)
-        where list != null
-        select list;
 }

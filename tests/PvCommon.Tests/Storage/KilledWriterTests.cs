@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using PvCommon.Storage;
+
+namespace PvCommon.Tests.Storage;
+
+public sealed class KilledWriterTests
+{
+    [Fact]
+    public async Task AKilledProgramLeavesTheOldSettingOrTheNewOne()
+    {
+        var settings = Enumerable.Range(0, 26).Select(Program.Setting).ToHashSet();
+        await Parallel.ForAsync(0, 100, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (_, ct) =>
+        {
+            var folder = Directory.CreateTempSubdirectory("killed").FullName;
+            var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, folder]) { RedirectStandardOutput = true };
+            using (var writer = Process.Start(start)!)
+            {
+                await writer.StandardOutput.ReadLineAsync(ct);
+                await Task.Delay(Random.Shared.Next(20), ct);
+                writer.Kill();
+                await writer.WaitForExitAsync(ct);
+            }
+
+            var storage = new LocalFolderKeyValueStorage(new LocalFolderStorage(folder));
+            Assert.Contains(storage.Read("config")!, settings);
+            Assert.Equal(["config"], storage.Keys);
+            Directory.Delete(folder, true);
+        });
+    }
+}
