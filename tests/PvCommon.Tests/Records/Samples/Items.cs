@@ -83,7 +83,7 @@ public sealed partial class Everything
     [Field(20)] public Item?[]? Records { get; set; }
 }
 
-[Record(Key = nameof(Type))]
+[Record(Key = nameof(Type), Wraps = nameof(Type))]
 public sealed partial class Sign
 {
     [Field(0)] public SellingType Type { get; set; }
