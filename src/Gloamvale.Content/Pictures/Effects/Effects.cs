@@ -9,9 +9,8 @@ internal static class Effects
     private static readonly Dictionary<string, Func<AnimatedSprite>> All = new(
         [.. Blasts.All, .. Charms.All, .. Elements.All, .. Slashes.All, .. Gates.All]);
 
-    public static IEnumerable<Product> Products(string tools)
+    public static IEnumerable<Product> Products(string fingerprint)
     {
-        var fingerprint = Fingerprint.Of(tools, Fingerprint.OfCode(Folders.Code("Pictures/Effects")));
         return
         [
             .. All.SelectMany(effect => Sprite($"kinemora/effect_specials/prefab/effect_{effect.Key}", effect.Key, effect.Value)),

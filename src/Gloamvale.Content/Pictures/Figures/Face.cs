@@ -9,4 +9,11 @@ internal enum Face
     Happy,
     Surprised,
     Yawning,
+    Smiling,
+    Dazed,
+    Crying,
+    Wincing,
+    Puzzled,
+    HalfShut,
+    Shut,
 }

@@ -11,6 +11,7 @@ internal abstract class Figure(string name, [CallerFilePath] string source = "")
 {
     public string Name { get; } = name;
     public string Source { get; } = source;
+    public string Asset => AssetOf(Name);
     public abstract IReadOnlyList<Motion> Motions { get; }
 
     /// <summary>Puts the figure down, standing on the ground and facing south.</summary>
@@ -20,6 +21,8 @@ internal abstract class Figure(string name, [CallerFilePath] string source = "")
 
     /// <summary>Where a burning fuse sits, for those that carry one as a sprite of its own.</summary>
     public virtual Vector3? Fuse(Pose pose) => null;
+
+    public static string AssetOf(string name) => $"kinemora/{name}/prefab/{name}_{name}";
 
     /// <summary>From the figure's own space into the scene.</summary>
     /// <param name="pose">Its pose.</param>

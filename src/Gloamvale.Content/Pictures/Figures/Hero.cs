@@ -7,7 +7,7 @@ namespace Gloamvale.Content.Pictures.Figures;
 internal sealed class Hero() : Figure("player_00")
 {
     private static readonly Material Skin = new(Palette.Parse("#FFDDBF")) { Gloss = 0.05f, Shade = Palette.Parse("#D9968C") };
-    private static readonly Material Hair = new(Palette.Parse("#C8692E")) { Gloss = 0.35f, Shade = Palette.Parse("#7E3440") };
+    private static readonly Material Hair = new(Palette.Parse("#D0702F")) { Gloss = 0.16f, Shade = Palette.Parse("#7E3440") };
     private static readonly Material Tunic = new(Palette.Parse("#3D8FD9")) { Gloss = 0.08f };
     private static readonly Material Trim = new(Palette.Parse("#FFF0CE")) { Gloss = 0.05f };
     private static readonly Material Scarf = new(Palette.Parse("#EE4B45")) { Gloss = 0.1f };
@@ -96,8 +96,13 @@ internal sealed class Hero() : Figure("player_00")
         clay.Ball(Hair, new Vector3(0, 0.13f, -0.13f), new Vector3(0.25f, 0.16f, 0.17f), 0.08f);
         // The face looks out of a soft window between the fringe and the cheeks.
         clay.Carve(() => clay.Ball(Hair, new Vector3(0, 0.06f, 0.3f), new Vector3(0.26f, 0.185f, 0.29f), 0.02f));
-        foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.19f, 0.22f, 0.045f), (-0.09f, 0.2f, 0.055f), (0.03f, 0.19f, 0.06f), (0.13f, 0.23f, 0.05f)])
-            clay.Limb(Hair, new Vector3(x * 0.75f, 0.36f, 0.18f), new Vector3(x + 0.045f, low, 0.268f - MathF.Abs(x + 0.045f) * 0.42f), width, 0.008f, 0.03f);
+        // Each lock of the fringe keeps an edge of its own.
+        foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.2f, 0.2f, 0.062f), (-0.085f, 0.185f, 0.07f), (0.05f, 0.175f, 0.075f), (0.17f, 0.215f, 0.062f)])
+            clay.Chain(Hair,
+            [
+                (new Vector3(x * 0.35f + 0.02f, 0.44f, 0.06f), width * 0.9f), (new Vector3(x * 0.85f + 0.01f, 0.33f, 0.205f - MathF.Abs(x) * 0.2f), width),
+                (new Vector3(x + 0.04f, low, 0.275f - MathF.Abs(x + 0.04f) * 0.4f), 0.008f),
+            ], 0.012f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             clay.Limb(Hair, new Vector3(side * 0.26f, 0.24f, 0.01f), new Vector3(side * 0.285f, 0.03f, 0.01f), 0.06f, 0.01f, 0.03f);

@@ -11,6 +11,10 @@ namespace Gloamvale.Content.Pictures.Folk;
 /// <param name="isQueen">Wears a crown and a long gown.</param>
 internal sealed class Fairy(string name, string dress, string hair, bool isQueen = false) : Figure(name)
 {
+    public static readonly Fairy Red = new("npc_00", "#F2545B", "#FFC857");
+    public static readonly Fairy Blue = new("npc_01", "#4A9BEA", "#BFE8FF");
+    public static readonly Fairy Queen = new("npc_02", "#B070E8", "#FFE9B0", isQueen: true);
+
     private static readonly Material Skin = new(Palette.Parse("#FFE2C8")) { Gloss = 0.05f, Shade = Palette.Parse("#DE9C98") };
     private static readonly Material Wing = new(Palette.Parse("#E9FBFF")) { Glow = 0.35f, Gloss = 0.6f, Opacity = 0.86f };
     private static readonly Material Gold = new(Palette.Parse("#FFD75E")) { Gloss = 0.7f };

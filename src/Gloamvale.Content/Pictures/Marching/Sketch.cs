@@ -17,6 +17,9 @@ internal sealed class Sketch(SKCanvas canvas)
         return Draw(left, top, left * 2, top * 2, draw).Trimmed();
     }
 
+    /// <summary>Starts from nothing and keeps the whole size.</summary>
+    public static Picture Full(int width, int height, Action<Sketch> draw) => Draw(width / 2, height / 2, width, height, draw);
+
     /// <summary>Continues on a copy of a picture.</summary>
     public static Picture Over(Picture picture, Action<Sketch> draw) =>
         Draw(-picture.Left, -picture.Top, picture.Width, picture.Height, canvas =>
@@ -32,10 +35,10 @@ internal sealed class Sketch(SKCanvas canvas)
         canvas.DrawBitmap(bitmap, x + picture.Left, y + picture.Top, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    /// <summary>Darkens a strip, more or less from top to bottom.</summary>
+    /// <summary>Darkens what is drawn in a strip, more or less from top to bottom.</summary>
     public void Shade(SKRect area, byte above, byte below)
     {
-        using var paint = new SKPaint();
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         paint.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), [new SKColor(0x16, 0x10, 0x28, above), new SKColor(0x16, 0x10, 0x28, below)], SKShaderTileMode.Clamp);
         canvas.DrawRect(area, paint);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Marching;
 using Quarn;
@@ -34,7 +35,8 @@ internal sealed class FigureSheet
 
     private FigureSheet(Figure figure) => _figure = figure;
 
-    public static (byte[] Sheet, KinemoraTemplate Template) Draw(Figure figure, string textureName) => new FigureSheet(figure).Draw(textureName);
+    public static IEnumerable<Product> Products(Figure figure, string tools) => PictureProducts.Animated(
+        figure.Asset, $"kinemora/{figure.Name}/{figure.Name}", Fingerprint.Of(tools, File.ReadAllText(figure.Source)), new FigureSheet(figure).Draw);
 
     private (byte[] Sheet, KinemoraTemplate Template) Draw(string textureName)
     {

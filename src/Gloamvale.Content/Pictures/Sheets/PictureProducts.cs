@@ -11,6 +11,16 @@ internal static class PictureProducts
     public static IEnumerable<Product> Plain(string asset, string fingerprint, Func<Picture> draw) =>
         [new(asset + ".png", fingerprint, () => draw().ToPng())];
 
+    /// <summary>One sprite that shows the whole picture at a scale, or with a frame, of its own.</summary>
+    public static IEnumerable<Product> Sprite(string asset, string fingerprint, float pixelsPerUnit, Func<Picture> draw, int border = 0)
+    {
+        return Sheet(asset, fingerprint, () =>
+        {
+            var picture = draw();
+            return (picture.ToPng(), new SpriteSheet(pixelsPerUnit, [new SpriteArea(Path.GetFileName(asset), 0, 0, picture.Width, picture.Height, Border: border)]));
+        });
+    }
+
     /// <summary>A sprite animation and its texture, which come out of one drawing.</summary>
     public static IEnumerable<Product> Animated(string asset, string texture, string fingerprint, Func<string, (byte[] Sheet, KinemoraTemplate Template)> draw)
     {

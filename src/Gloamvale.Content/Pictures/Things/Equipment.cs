@@ -9,9 +9,8 @@ namespace Gloamvale.Content.Pictures.Things;
 /// <summary>Textures that a character's sprite takes over for what it holds and wears.</summary>
 internal static class Equipment
 {
-    public static IEnumerable<Product> Products(string tools)
+    public static IEnumerable<Product> Products(string fingerprint)
     {
-        var fingerprint = Fingerprint.Of(tools, Fingerprint.OfCode(Folders.Code("Pictures/Things")));
         return
         [
             .. Family("sword", Weapons.Swords, shape => Upright(GearCells.Weapon, shape)),

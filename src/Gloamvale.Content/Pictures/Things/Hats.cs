@@ -40,8 +40,12 @@ internal static class Hats
     private static void Dome(Clay clay, Material cloth, float low)
     {
         clay.Part().Ball(cloth, new Vector3(0, 0.26f, -0.035f), new Vector3(0.335f, 0.29f, 0.315f));
-        clay.Carve(() => clay.Box(cloth, new Vector3(0, low - 0.5f, 0), new Vector3(1, 0.5f, 1), 0, 0.01f));
+        Hollow(clay, cloth, low);
     }
+
+    // Nothing of the crown hangs out below the brim.
+    private static void Hollow(Clay clay, Material cloth, float low) =>
+        clay.Carve(() => clay.Box(cloth, new Vector3(0, low - 0.5f, 0), new Vector3(1, 0.5f, 1), 0));
 
     private static void Cap(Clay clay, Material cloth, Material band)
     {
@@ -54,6 +58,7 @@ internal static class Hats
     {
         clay.Part().Disc(cloth, new Vector3(0, 0.36f, -0.03f), brim, 0.022f, 0.02f);
         clay.Limb(cloth, new Vector3(0, 0.36f, -0.03f), new Vector3(0, 0.36f + crown * 0.6f, -0.03f), 0.27f, 0.2f, 0.05f);
+        Hollow(clay, cloth, 0.34f);
         clay.Part().Ring(ribbon, new Vector3(0, 0.415f, -0.03f), 0.262f, 0.028f);
     }
 
@@ -61,6 +66,7 @@ internal static class Hats
     {
         clay.Part().Ball(cloth, new Vector3(0, 0.38f, -0.03f), new Vector3(0.39f, 0.05f, 0.4f), turn: new Vector3(-6, 0, 0));
         clay.Limb(cloth, new Vector3(0, 0.38f, -0.03f), new Vector3(0, 0.5f, -0.12f), 0.28f, 0.13f, 0.06f);
+        Hollow(clay, cloth, 0.33f);
         clay.Part().Chain(Paints.Red, [(new Vector3(0.2f, 0.42f, 0.08f), 0.022f), (new Vector3(0.27f, 0.56f, -0.06f), 0.04f), (new Vector3(0.26f, 0.64f, -0.22f), 0.01f)], 0.02f);
     }
 
@@ -68,6 +74,7 @@ internal static class Hats
     {
         clay.Part().Disc(cloth, new Vector3(0, 0.37f, -0.03f), 0.44f, 0.024f, 0.02f, turn: new Vector3(-3, 0, 0));
         clay.Chain(cloth, [(new Vector3(0, 0.38f, -0.03f), 0.27f), (new Vector3(0, 0.62f, -0.07f), 0.12f), (new Vector3(0.07f, 0.82f, -0.14f), 0.02f)], 0.06f);
+        Hollow(clay, cloth, 0.345f);
         clay.Part().Ring(ribbon, new Vector3(0, 0.425f, -0.035f), 0.265f, 0.028f);
     }
 

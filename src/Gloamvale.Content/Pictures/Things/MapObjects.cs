@@ -14,9 +14,8 @@ internal static class MapObjects
     // Lying flat, seen as the tiles are.
     private static readonly View Above = new(PixelsPerCell, 80);
 
-    public static IEnumerable<Product> Products(string tools)
+    public static IEnumerable<Product> Products(string fingerprint)
     {
-        var fingerprint = Fingerprint.Of(tools, Fingerprint.OfCode(Folders.Code("Pictures/Things")));
         return [.. Sprite("char_shadow", Shadow), .. Sprite("treasurebox_00", TreasureBox), .. Sprite("cursor_turn", TurnCursor),
             .. Sprite("exit", Exit), .. Sprite("exit_appear", ExitAppears), .. Traps.All.Keys.SelectMany(name => Sprite("trap_" + name, () => Traps.Animate(name)))];
 

@@ -1,3 +1,4 @@
+using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Marching;
 using Gloamvale.Content.Pictures.Sheets;
 using Quarn;
@@ -14,7 +15,18 @@ internal static class TileSheet
     // A tile is 40 of the 100 pixels that make a unit, drawn in finer detail.
     private const float PixelsPerUnit = TileSet.Pixels / 0.4f;
 
-    public static (byte[] Sheet, SpriteSheet Cuts) Draw(TileSet set)
+    public static IEnumerable<Product> Products(TileSet set, string tools)
+    {
+        var asset = $"images/floor/mapchipset_{set.Number:D2}";
+        var fingerprint = Fingerprint.Of(tools, File.ReadAllText(set.Source));
+        return
+        [
+            .. PictureProducts.Sheet(asset, fingerprint, () => Draw(set)),
+            .. set.HasTorchClip ? PictureProducts.Animated(asset + "_torch", asset + "_torch", fingerprint, texture => DrawTorch(set, texture)) : [],
+        ];
+    }
+
+    private static (byte[] Sheet, SpriteSheet Cuts) Draw(TileSet set)
     {
         var tiles = set.Draw();
         var rows = (tiles.Length + TilePatterns.Columns - 1) / TilePatterns.Columns;
@@ -36,7 +48,7 @@ internal static class TileSheet
     }
 
     /// <summary>The burning torch as a sprite animation of the size of one tile.</summary>
-    public static (byte[] Sheet, KinemoraTemplate Template) DrawTorch(TileSet set, string texture)
+    private static (byte[] Sheet, KinemoraTemplate Template) DrawTorch(TileSet set, string texture)
     {
         const int Moments = 8;
         const int FramesEach = 6;

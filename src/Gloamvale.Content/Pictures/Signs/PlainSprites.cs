@@ -1,0 +1,32 @@
+using System.Numerics;
+using Gloamvale.Content.Building;
+using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Sheets;
+using Gloamvale.Content.Pictures.Things;
+using SkiaSharp;
+
+namespace Gloamvale.Content.Pictures.Signs;
+
+/// <summary>Sprites that templates show as they are: flying arrows, and the plain white and black that cover things.</summary>
+internal static class PlainSprites
+{
+    // Flying arrows stand in the world at half their size, where a cell is 90 units.
+    private const float ArrowPixelsPerUnit = 120f / 90 / 2;
+
+    public static IEnumerable<Product> Products(string fingerprint) =>
+    [
+        .. PictureProducts.Sprite("prefabs/dummy/white", fingerprint, 1, () => Plain(SKColors.White, 16)),
+        .. PictureProducts.Sprite("prefabs/spotlight/black40x40", fingerprint, 100, () => Plain(SKColors.Black, 40)),
+        .. Weapons.Arrows.SelectMany((shape, i) => PictureProducts.Sprite($"prefabs/arrow/item_arrow_{i + 1:D2}", fingerprint, ArrowPixelsPerUnit, () => Arrow(shape))),
+    ];
+
+    public static Picture Plain(SKColor color, int size) => Sketch.Full(size, size, sketch => sketch.Skia.Clear(color));
+
+    // Pointing down: the game turns it from there.
+    private static Picture Arrow(Action<Clay> shape)
+    {
+        var clay = new Clay();
+        clay.In(Matrix4x4.CreateRotationZ(MathF.PI), () => shape(clay));
+        return Painter.Paint(clay, FigureSheet.View with { Pitch = 0 }, -24, -48, 48, 96);
+    }
+}

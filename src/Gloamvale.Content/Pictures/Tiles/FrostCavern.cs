@@ -1,0 +1,70 @@
+using System.Numerics;
+using Gloamvale.Content.Pictures.Marching;
+
+namespace Gloamvale.Content.Pictures.Tiles;
+
+/// <summary>Packed snow under walls of blue ice.</summary>
+internal sealed class FrostCavern() : TileSet(1)
+{
+    private static readonly Material Snow = new(Palette.Parse("#C4D8EE")) { Gloss = 0, Shade = Palette.Parse("#8FA6D4") };
+    private static readonly Material Trodden = new(Palette.Parse("#B2C9E6")) { Gloss = 0, Shade = Palette.Parse("#86A0CE") };
+    private static readonly Material Sheen = new(Palette.Parse("#8FC4EC")) { Gloss = 0.5f };
+    private static readonly Material Deep = new(Palette.Parse("#2C4374")) { Gloss = 0.15f };
+    private static readonly Material Deeper = new(Palette.Parse("#263A68")) { Gloss = 0.15f };
+    private static readonly Material Rim = new(Palette.Parse("#EEF7FF")) { Gloss = 0.1f, Shade = Palette.Parse("#9FBCE6") };
+    private static readonly Material Ice = new(Palette.Parse("#6FA8E4")) { Gloss = 0.6f, Shade = Palette.Parse("#3C62AC") };
+    private static readonly Material Gleam = new(Palette.Parse("#B4E2FF")) { Gloss = 0.8f, Glow = 0.15f };
+
+    protected override WaterColors Water { get; } = new("#7FA4D0", "#6FD0E8", "#3E9CCC", "#F2FDFF");
+
+    protected override void ShapeFloor(Clay clay, int kind)
+    {
+        clay.Box(Snow, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        // One shallow plate for each cell keeps the grid readable.
+        clay.Part().Box(kind == 0 ? Snow : Trodden, new Vector3(0, -0.03f, 0), new Vector3(0.487f, 0.025f, 0.487f), 0.024f);
+        if (kind == 1)
+        {
+            foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.18f, -0.12f, 0.17f), (0.02f, -0.02f, 0.13f), (0.2f, 0.2f, 0.09f)])
+                clay.Paint(() => clay.Ball(Sheen, new Vector3(x, 0, z), new Vector3(size, 0.05f, size * 0.62f), turn: new Vector3(0, 25, 0)));
+        }
+        foreach (var (x, z, size) in kind == 0 ? (ReadOnlySpan<(float, float, float)>)[(0.28f, -0.3f, 0.045f), (-0.3f, 0.26f, 0.035f)] : [(-0.33f, 0.3f, 0.06f), (0.33f, -0.28f, 0.05f), (0.25f, -0.35f, 0.035f)])
+            clay.Part().Ball(Rim, new Vector3(x, -0.005f, z), new Vector3(size, 0.02f, size * 0.8f));
+    }
+
+    protected override void ShapeWallTop(Clay clay, int kind)
+    {
+        clay.Box(Deeper, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        ReadOnlySpan<(float X, float Z, float Size)> lumps = kind == 0
+            ? [(-0.25f, -0.25f, 0.24f), (0.25f, -0.22f, 0.23f), (-0.22f, 0.25f, 0.23f), (0.25f, 0.25f, 0.24f)]
+            : [(-0.2f, -0.2f, 0.28f), (0.27f, -0.27f, 0.2f), (-0.28f, 0.28f, 0.2f), (0.2f, 0.2f, 0.27f)];
+        foreach (var (x, z, size) in lumps)
+            clay.Part().Box(Deep, new Vector3(x, -0.06f, z), new Vector3(size, 0.05f, size), 0.05f, turn: new Vector3(0, x * 30, 0));
+    }
+
+    protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
+    {
+        var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
+        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.25f));
+        clay.Part();
+        for (var i = 0; i < count; i++)
+        {
+            var share = (i + 0.5f) / count;
+            var place = alongX ? new Vector2(from.X + size.X * share, from.Y + size.Y / 2) : new Vector2(from.X + size.X / 2, from.Y + size.Y * share);
+            var half = alongX ? new Vector2(size.X / count / 2 * 1.25f, size.Y / 2) : new Vector2(size.X / 2, size.Y / count / 2 * 1.25f);
+            clay.Ball(Rim, new Vector3(place.X, 0, place.Y), new Vector3(half.X, 0.07f, half.Y), 0.05f);
+        }
+    }
+
+    protected override void ShapeWallFace(Clay clay)
+    {
+        clay.Box(Ice, new Vector3(0, 0.3f, -0.12f), new Vector3(0.9f, 0.5f, 0.08f), 0.01f);
+        for (var i = -1; i < 5; i++)
+        {
+            // Columns of ice; the one on the cell's edge is shared with the next cell.
+            var x = -0.5f + i * 0.25f;
+            clay.Part().Limb(i % 2 == 0 ? Ice : Gleam, new Vector3(x, -0.1f, -0.06f), new Vector3(x, 0.7f, -0.06f), 0.115f, 0.14f);
+        }
+        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-0.37f, 0.2f), (-0.12f, 0.13f), (0.14f, 0.24f), (0.38f, 0.15f)])
+            clay.Part().Limb(Rim, new Vector3(x, 0.62f, 0.05f), new Vector3(x, 0.6f - length, 0.05f), 0.05f, 0.006f);
+    }
+}

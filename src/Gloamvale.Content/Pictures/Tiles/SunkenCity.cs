@@ -1,0 +1,60 @@
+using System.Numerics;
+using Gloamvale.Content.Pictures.Marching;
+
+namespace Gloamvale.Content.Pictures.Tiles;
+
+/// <summary>Streets of an old city under open sky, its stones sinking into the sand.</summary>
+internal sealed class SunkenCity() : TileSet(6)
+{
+    private static readonly Material Sand = new(Palette.Parse("#DCC392")) { Gloss = 0, Shade = Palette.Parse("#A98C80") };
+    private static readonly Material Paving = new(Palette.Parse("#CDB590")) { Gloss = 0, Shade = Palette.Parse("#977C7E") };
+    private static readonly Material Ridge = new(Palette.Parse("#E8D2A2")) { Gloss = 0, Shade = Palette.Parse("#B69A84") };
+    private static readonly Material Stone = new(Palette.Parse("#6E6478")) { Gloss = 0.03f };
+    private static readonly Material Gap = new(Palette.Parse("#4A4258")) { Gloss = 0 };
+    private static readonly Material Rim = new(Palette.Parse("#EADBB8")) { Gloss = 0.05f, Shade = Palette.Parse("#A88E90") };
+    private static readonly Material Block = new(Palette.Parse("#B79C7E")) { Gloss = 0.03f, Shade = Palette.Parse("#7C6274") };
+    private static readonly Material Ivy = new(Palette.Parse("#6FA86A")) { Gloss = 0 };
+
+    protected override WaterColors Water { get; } = new("#9A8470", "#6AD0C0", "#3596A6", "#F4FFEC");
+
+    protected override void ShapeFloor(Clay clay, int kind)
+    {
+        clay.Box(Sand, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
+        foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(-0.25f, -0.25f, 0.232f, 0.232f), (0.25f, -0.25f, 0.232f, 0.232f), (-0.25f, 0.25f, 0.232f, 0.232f), (0.25f, 0.25f, 0.232f, 0.232f)])
+            clay.Part().Box(Paving, new Vector3(x, -0.043f, z), new Vector3(width, 0.035f, depth), 0.03f, turn: new Vector3(x * 2, 0, z * 2));
+        foreach (var (x, z, length) in (ReadOnlySpan<(float, float, float)>)[(-0.1f, 0.1f, 0.16f), (0.2f, -0.2f, 0.12f), (-0.3f, 0.34f, 0.09f)])
+            clay.Part().Ball(kind == 0 ? Ridge : Sand, new Vector3(x, -0.012f, z), new Vector3(length, 0.018f, 0.035f), turn: new Vector3(0, 12, 0));
+    }
+
+    protected override void ShapeWallTop(Clay clay, int kind)
+    {
+        clay.Box(Gap, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
+        var split = kind == 0 ? 0.1f : -0.14f;
+        foreach (var (x, z, width) in (ReadOnlySpan<(float, float, float)>)[((split - 0.5f) / 2, -0.25f, (split + 0.5f) / 2), ((split + 0.5f) / 2, -0.25f, (0.5f - split) / 2), ((-split - 0.5f) / 2, 0.25f, (0.5f - split) / 2), ((0.5f - split) / 2, 0.25f, (0.5f + split) / 2)])
+            clay.Part().Box(Stone, new Vector3(x, -0.04f, z), new Vector3(width - 0.011f, 0.04f, 0.239f), 0.045f);
+    }
+
+    protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
+    {
+        var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
+        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.25f));
+        for (var i = 0; i < count; i++)
+        {
+            var share = (i + 0.5f) / count;
+            var place = alongX ? new Vector2(from.X + size.X * share, from.Y + size.Y / 2) : new Vector2(from.X + size.X / 2, from.Y + size.Y * share);
+            var half = alongX ? new Vector2(size.X / count / 2, size.Y / 2) : new Vector2(size.X / 2, size.Y / count / 2);
+            clay.Part().Box(Rim, new Vector3(place.X, 0.01f + i * 3 % 4 * 0.006f, place.Y), new Vector3(half.X - 0.008f, 0.06f, half.Y - 0.004f), 0.035f, turn: new Vector3(0, i % 2 * 3 - 1.5f, 0));
+        }
+    }
+
+    protected override void ShapeWallFace(Clay clay)
+    {
+        clay.Box(Gap, new Vector3(0, 0.3f, -0.14f), new Vector3(0.9f, 0.5f, 0.08f), 0.01f);
+        for (var row = 0; row < 3; row++)
+            for (var i = -1; i < 3; i++)
+                clay.Part().Box(Block, new Vector3(-0.5f + (i + 0.5f + row % 2 * 0.5f) * 0.5f, (row + 0.5f) * 0.2f, -0.04f), new Vector3(0.24f, 0.091f, 0.05f), 0.03f);
+        clay.Part().Chain(Ivy, [(new Vector3(0.22f, 0.62f, 0.03f), 0.03f), (new Vector3(0.26f, 0.42f, 0.04f), 0.035f), (new Vector3(0.2f, 0.26f, 0.04f), 0.025f)], 0.01f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.3f, 0.5f), (0.19f, 0.4f), (0.27f, 0.3f), (0.16f, 0.55f)])
+            clay.Part().Ball(Ivy, new Vector3(x, y, 0.05f), new Vector3(0.045f, 0.035f, 0.02f));
+    }
+}
