@@ -6,6 +6,9 @@ namespace Quarn;
 /// <summary>Everything that a frame shows, in drawing order. It keeps its memory from frame to frame.</summary>
 public sealed class DrawList
 {
+    /// <summary>The triangles of a quad whose corners come row by row.</summary>
+    internal static readonly int[] QuadIndices = [0, 1, 3, 0, 3, 2];
+
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
     private readonly List<DrawBatch> _batches = [];
@@ -60,7 +63,7 @@ public sealed class DrawList
     public void Quad(Vertex topLeft, Vertex topRight, Vertex bottomLeft, Vertex bottomRight, Texture? texture, DrawEffect? effect = null)
     {
         Span<Vertex> corners = [topLeft, topRight, bottomLeft, bottomRight];
-        Triangles(corners, [0, 1, 3, 0, 3, 2], texture, effect);
+        Triangles(corners, QuadIndices, texture, effect);
     }
 
     public void Triangles(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices, Texture? texture, DrawEffect? effect = null)

@@ -5,4 +5,8 @@ namespace Quarn;
 /// <param name="Viewport">The part of the target that it fills, in pixels from the lower left corner.</param>
 /// <param name="Target">An off-screen picture, or null for the window.</param>
 /// <param name="Clear">The colour that the viewport is filled with first, if any.</param>
-public sealed record DrawView(Rect Visible, Rect Viewport, RenderTarget? Target = null, Color? Clear = null);
+public sealed record DrawView(Rect Visible, Rect Viewport, RenderTarget? Target = null, Color? Clear = null)
+{
+    /// <summary>Changes from frame to frame while a camera moves.</summary>
+    public Rect Visible { get; set; } = Visible;
+}

@@ -86,11 +86,16 @@ public sealed class HeadlessPlayer : IInputSource
     /// <summary>Presses a key, holds it for some frames and lets it go.</summary>
     public void Press(Key key, int frames = 1)
     {
-        _keys.Add(key);
+        Hold(key);
         Step(frames);
-        _keys.Remove(key);
+        Release(key);
         Step();
     }
+
+    /// <summary>Keeps a key down while frames pass.</summary>
+    public void Hold(Key key) => _keys.Add(key);
+
+    public void Release(Key key) => _keys.Remove(key);
 
     /// <summary>Presses a button of the gamepad, which is there from then on.</summary>
     public void Press(GamepadButtons button, int frames = 1)

@@ -30,4 +30,63 @@ public sealed class WalkSceneTests
         _player.Step(30);
         Assert.Equal(start - new Vector2(Cell, 0), Place);
     }
+
+    [Fact]
+    public void AHeldKeyWalksOnEvenlyUntilAWallStopsTheFeetButNotTheAnimation()
+    {
+        var ways = new List<float>();
+        _player.Hold(Key.Left);
+        for (var last = Place; ways.Count < 120; last = Place)
+        {
+            _player.Step();
+            ways.Add(last.X - Place.X);
+        }
+
+        // The first frames wait for a second key, and the wall cuts the last one short.
+        var walked = ways.SkipWhile(way => way == 0).TakeWhile(way => way != 0).ToArray();
+        Assert.Equal(Cell * 6, walked.Sum(), 0.01f);
+        Assert.All(walked[..^1], way => Assert.Equal(Cell / (0.22f * Time.StepsPerSecond), way, 0.01f));
+
+        var hero = _loop.World.Find("player_00_player_00")!.GetComponent<KinemoraRoot>()!;
+        var frame = hero.CurrentFrame;
+        _player.Step(5);
+        Assert.NotEqual(frame, hero.CurrentFrame);
+    }
+
+    [Theory]
+    [InlineData(Key.Pad9, 1, 1)]
+    [InlineData(Key.Pad1, -1, -1)]
+    [InlineData(Key.Up, 0, 1)]
+    public void KeysLeadInAllDirections(Key key, int right, int up)
+    {
+        var start = Place;
+        _player.Press(key);
+        _player.Step(30);
+        Assert.Equal(start + (new Vector2(right, up) * Cell), Place);
+    }
+
+    [Fact]
+    public void AWalkedFrameAllocatesNothing()
+    {
+        var list = new DrawList();
+        Walk(Key.Left);
+        Walk(Key.Right);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Walk(Key.Left);
+        Walk(Key.Right);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Walk(Key key)
+        {
+            _player.Hold(key);
+            for (var i = 0; i < 40; i++)
+            {
+                _loop.Step();
+                _loop.Draw(list);
+            }
+
+            _player.Release(key);
+        }
+    }
 }

@@ -41,7 +41,8 @@ public sealed class LightMaskTests
             {
                 // The soft edge is 2 wide; round corners are drawn with short straight lines.
                 var distance = distanceFromOpening(new Vector2(x, y));
-                var expected = 0.5f * Math.Clamp(distance / 2, 0, 1);
+                var share = Math.Clamp(distance / 2, 0, 1);
+                var expected = 0.5f * share * share * (3 - (2 * share));
                 Assert.True(MathF.Abs(expected - ShadeAt(list, new Vector2(x, y))) < 0.03f, $"{mask.GetType().Name} at {x}, {y}");
             }
         }

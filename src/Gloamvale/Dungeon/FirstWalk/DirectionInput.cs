@@ -68,17 +68,14 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
         var way = new Vector2(
             (IsDown(Key.Right, GamepadButtons.Right) ? 1 : 0) - (IsDown(Key.Left, GamepadButtons.Left) ? 1 : 0),
             (IsDown(Key.Up, GamepadButtons.Up) ? 1 : 0) - (IsDown(Key.Down, GamepadButtons.Down) ? 1 : 0));
-        foreach (var gamepad in Input.Gamepads)
+        for (var i = 0; i < Input.Gamepads.Count; i++)
         {
-            if (gamepad.LeftStick.Length() > DeadZone)
-                way = gamepad.LeftStick;
+            if (Input.Gamepads[i].LeftStick.Length() > DeadZone)
+                way = Input.Gamepads[i].LeftStick;
         }
 
-        foreach (var pointer in Input.Pointers)
-        {
-            if ((pointer.Buttons & PointerButtons.Primary) != 0)
-                way = findWay(pointer.Position);
-        }
+        if (Input.IsDown(PointerButtons.Primary))
+            way = findWay(Input.Pointers[0].Position);
 
         return way == Vector2.Zero ? null : ToDir(way);
     }

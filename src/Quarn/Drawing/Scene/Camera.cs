@@ -64,12 +64,12 @@ public sealed class Camera : QuarnBehaviour, IDrawPass
 
     public void Draw(DrawList list)
     {
-        // Nothing is made anew while the camera stands still.
-        if (_view is null || _view.Visible != Visible || _view.Viewport != Pixels || _view.Clear != Background)
+        if (_view?.Viewport != Pixels || _view.Clear != Background)
         {
             _view = new DrawView(Visible, Pixels, Target, Background);
         }
 
+        _view.Visible = Visible;
         list.View = _view;
         _queue.Draw(Object.World, Target is null ? null : this, list);
     }

@@ -10,6 +10,7 @@ namespace Quarn;
 public abstract class LightMask : Renderer
 {
     private const int StepsPerCorner = 16;
+    private const int RingsPerEdge = 8;
 
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
@@ -58,15 +59,17 @@ public abstract class LightMask : Renderer
             AddVertex(new Vector2(left, top), Color);
             AddVertex(new Vector2(right, top), Color);
             AddVertex(new Vector2(right, bottom), Color);
-            _indices.AddRange((ReadOnlySpan<int>)[first, first + 1, first + 2, first, first + 2, first + 3]);
+            AddTriangle(first, first + 1, first + 2);
+            AddTriangle(first, first + 2, first + 3);
         }
     }
 
-    /// <summary>Goes around the opening: a soft ring, and outside each round corner a fan up to the square one.</summary>
+    /// <summary>Goes around the opening: soft rings, and outside each round corner a fan up to the square one.</summary>
     private void AddEdge(Rect area, float radius)
     {
         var start = _vertices.Count;
         const int Points = 4 * (StepsPerCorner + 1);
+        const int Stride = RingsPerEdge + 1;
         for (var corner = 0; corner < 4; corner++)
         {
             var outwards = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
@@ -74,16 +77,25 @@ public abstract class LightMask : Renderer
             for (var step = 0; step <= StepsPerCorner; step++)
             {
                 var (sin, cos) = MathF.SinCos((corner + ((float)step / StepsPerCorner)) * MathF.PI / 2);
-                AddVertex(centre + (new Vector2(cos, sin) * radius), Color.WithAlpha(0));
-                AddVertex(centre + (new Vector2(cos, sin) * (radius + Blur)), Color);
+                for (var ring = 0; ring <= RingsPerEdge; ring++)
+                {
+                    // Light that fades at an even pace would show where it begins and ends.
+                    var share = (float)ring / RingsPerEdge;
+                    var darkness = share * share * (3 - (2 * share));
+                    AddVertex(centre + (new Vector2(cos, sin) * (radius + (Blur * share))), Color.WithAlpha(Color.A * darkness));
+                }
             }
         }
 
         for (var point = 0; point < Points; point++)
         {
-            var here = start + (2 * point);
-            var next = start + (2 * ((point + 1) % Points));
-            _indices.AddRange((ReadOnlySpan<int>)[here, here + 1, next + 1, here, next + 1, next]);
+            for (var ring = 0; ring < RingsPerEdge; ring++)
+            {
+                var here = start + (point * Stride) + ring;
+                var next = start + ((point + 1) % Points * Stride) + ring;
+                AddTriangle(here, here + 1, next + 1);
+                AddTriangle(here, next + 1, next);
+            }
         }
 
         for (var corner = 0; corner < 4; corner++)
@@ -91,12 +103,19 @@ public abstract class LightMask : Renderer
             var outwards = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
             var tip = _vertices.Count;
             AddVertex(area.Center + (outwards * ((area.Size / 2) + new Vector2(Blur))), Color);
-            var first = start + (2 * corner * (StepsPerCorner + 1));
             for (var step = 0; step < StepsPerCorner; step++)
             {
-                _indices.AddRange((ReadOnlySpan<int>)[tip, first + (2 * step) + 1, first + (2 * step) + 3]);
+                var rim = start + (((corner * (StepsPerCorner + 1)) + step) * Stride) + RingsPerEdge;
+                AddTriangle(tip, rim, rim + Stride);
             }
         }
+    }
+
+    private void AddTriangle(int a, int b, int c)
+    {
+        _indices.Add(a);
+        _indices.Add(b);
+        _indices.Add(c);
     }
 
     private void AddVertex(Vector2 place, Color color)

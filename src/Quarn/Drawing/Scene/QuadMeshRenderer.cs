@@ -49,7 +49,7 @@ public sealed class QuadMeshRenderer : Renderer
 
             if (min.X < visible.Right && max.X > visible.X && min.Y < visible.Top && max.Y > visible.Y)
             {
-                list.Triangles(quad, [0, 1, 2, 0, 2, 3], Texture);
+                list.Quad(quad[0], quad[1], quad[3], quad[2], Texture);
             }
         }
     }

@@ -30,7 +30,7 @@ public sealed class GraphicMesh
             new(area.Min, new Vector2(uv.X, uv.Top), color),
             new(new Vector2(area.Right, area.Y), new Vector2(uv.Right, uv.Top), color),
         ];
-        AddTriangles(corners, [0, 1, 3, 0, 3, 2], texture);
+        AddTriangles(corners, DrawList.QuadIndices, texture);
     }
 
     /// <summary>Indices count from the first of the given vertices.</summary>
