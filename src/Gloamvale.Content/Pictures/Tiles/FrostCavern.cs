@@ -7,7 +7,6 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class FrostCavern() : TileSet(1)
 {
     private static readonly Material Snow = new(Palette.Parse("#C4D8EE")) { Gloss = 0, Shade = Palette.Parse("#8FA6D4") };
-    private static readonly Material Trodden = new(Palette.Parse("#B2C9E6")) { Gloss = 0, Shade = Palette.Parse("#86A0CE") };
     private static readonly Material Sheen = new(Palette.Parse("#8FC4EC")) { Gloss = 0.5f };
     private static readonly Material Deep = new(Palette.Parse("#2C4374")) { Gloss = 0.15f };
     private static readonly Material Deeper = new(Palette.Parse("#263A68")) { Gloss = 0.15f };
@@ -21,7 +20,7 @@ internal sealed class FrostCavern() : TileSet(1)
     {
         clay.Box(Snow, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
         // One shallow plate for each cell keeps the grid readable.
-        clay.Part().Box(kind == 0 ? Snow : Trodden, new Vector3(0, -0.03f, 0), new Vector3(0.487f, 0.025f, 0.487f), 0.024f);
+        clay.Part().Box(Snow, new Vector3(0, -0.03f, 0), new Vector3(0.487f, 0.025f, 0.487f), 0.024f);
         if (kind == 1)
         {
             foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.18f, -0.12f, 0.17f), (0.02f, -0.02f, 0.13f), (0.2f, 0.2f, 0.09f)])
@@ -45,7 +44,9 @@ internal sealed class FrostCavern() : TileSet(1)
     {
         var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
         var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.25f));
-        clay.Part();
+        // Without a straight core, the wall would show dark between the lumps.
+        var middle = (from + to) / 2;
+        clay.Part().Box(Rim, new Vector3(middle.X, 0, middle.Y), new Vector3(size.X / 2, 0.04f, size.Y / 2), 0.01f);
         for (var i = 0; i < count; i++)
         {
             var share = (i + 0.5f) / count;

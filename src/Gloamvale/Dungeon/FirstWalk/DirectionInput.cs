@@ -8,6 +8,7 @@ namespace InGame.FirstWalk;
 public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
 {
     private const float DeadZone = 0.3f;
+    private const float Reach = 40;
 
     // Two keys never go down in the same frame: wait a moment whether a straight way becomes a diagonal one.
     private const int SettlingFrames = 3;
@@ -74,8 +75,8 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
                 way = Input.Gamepads[i].LeftStick;
         }
 
-        if (Input.IsDown(PointerButtons.Primary))
-            way = findWay(Input.Pointers[0].Position);
+        if (Input.IsDown(PointerButtons.Primary) && findWay(Input.Pointers[0].Position) is var toPointer && toPointer.Length() > Reach)
+            way = toPointer;
 
         return way == Vector2.Zero ? null : ToDir(way);
     }

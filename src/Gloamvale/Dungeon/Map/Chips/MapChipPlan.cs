@@ -12,7 +12,8 @@ public sealed class MapChipPlan
     public const int MagicSquare = 98;
     public const int SuspiciousDownstairs = 120;
 
-    private const int Wall = 14;
+    private const int Wall = 12;
+    private const int WallOverTorch = 14;
     private const int FrontWall = 25;
     private const int FrontWallOpenToTheWest = 72;
     private const int FrontWallOpenToTheEast = 73;
@@ -67,15 +68,15 @@ public sealed class MapChipPlan
             : MapChipUtils.GetWaterMapChipNo(neighbors);
     }
 
-    // The walls of the ruins have windows, and their torches reach into the cell above.
+    // The walls of the ruins have windows, and their torches reach into the wall above, but not over its edge.
     private void FinishRemains()
     {
         var backgrounds = new HashSet<Loc>();
         foreach (var loc in Locs)
         {
             var chip = this[loc];
-            if (chip == TorchWall && loc.Row > 0)
-                _chips[loc.Row - 1, loc.Col] = Wall;
+            if (chip == TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is Wall or Wall + 1)
+                _chips[loc.Row - 1, loc.Col] = WallOverTorch;
 
             var isFront = chip is FrontWall or TorchWall;
             if (isFront || chip is FrontWallOpenToTheWest or FrontWallOpenToTheEast)

@@ -6,76 +6,79 @@ namespace InGame;
 /// <summary>The darkness of a floor, and the light in which the player stands: a whole room, or a circle in a passage.</summary>
 public sealed class MapSpotlight
 {
+    // In cells.
     private const float PassageRadius = 1.5f;
-    private const float PassageBlur = 1.4f;
-    private const float RoomBlur = 0.9f;
+    private const float PassageBlur = 1.6f;
+    private const float RoomBlur = 1;
     private const float RoomCorner = 0.5f;
 
     private static readonly Color Darkness = Color.FromRgb(0x0C0A1C).WithAlpha(0.86f);
+    private static readonly Color Blindness = Color.Black.WithAlpha(Config.SpotlightAlpha);
 
     private readonly CircleLightMask _passageMask;
     private readonly RectangleLightMask _roomMask;
-    private readonly ShapeRenderer _blindSheet;
-    private readonly Renderer[] _all;
+    private readonly RectangleLightMask _blindMask;
+    private readonly LightFader _fader;
     private readonly int _rows;
     private readonly int _cols;
 
     public MapSpotlight(int rows, int cols)
     {
         (_rows, _cols) = (rows, cols);
-        var size = Config.ActualMapChipSize;
-        _passageMask = Create("Passage", new CircleLightMask { Color = Darkness });
+        var layer = LayerManager.GetLayer(LayerManager.Spotlight);
+        var cell = Config.ActualMapChipSize;
+        _passageMask = Add("Passage", new CircleLightMask());
         RecalcPassageSpotlightScale();
 
-        _roomMask = Create("Room", new RectangleLightMask
+        _roomMask = Add("Room", new RectangleLightMask
         {
-            Color = Darkness,
-            Size = new Vector2(cols, rows) * size,
+            Size = new Vector2(cols, rows) * cell,
             AspectRatio = (float)cols / rows,
             Blur = RoomBlur / rows,
             CornerRadius = RoomCorner / rows,
         });
-        _roomMask.Transform.LocalPosition = new Vector3(cols - 1, 1 - rows, 0) * size / 2;
+        _roomMask.Transform.LocalPosition = new Vector3(cols - 1, 1 - rows, 0) * cell / 2;
 
-        var (right, top) = (Config.ViewCols * size, Config.ViewRows * size);
-        _blindSheet = Create("Blind", new ShapeRenderer
+        _blindMask = Add("Blind", new RectangleLightMask { Size = new Vector2(Config.ViewCols, Config.ViewRows) * 2 * cell });
+        _fader = layer.AddComponent(new LightFader((_passageMask, Darkness), (_roomMask, Darkness), (_blindMask, Blindness)));
+
+        T Add<T>(string name, T mask)
+            where T : LightMask
         {
-            Color = Color.Black.WithAlpha(Config.SpotlightAlpha),
-            Points = [new(-right, -top), new(-right, top), new(right, top), new(right, -top)],
-        });
-        _all = [_passageMask, _roomMask, _blindSheet];
-        Activate(null);
+            mask.SortingLayerName = SceneTemplates.LightLayer;
+            return new QuarnObject(name, parent: layer).AddComponent(mask);
+        }
     }
 
     public void ActivatePassageSpotlight(Loc loc)
     {
-        Activate(_passageMask);
+        _fader.Show(_passageMask);
         UpdatePassageSpotlightPosition(loc.ToPosition());
     }
 
     /// <summary>Lights a room with the walls around it.</summary>
     public void ActivateRoomSpotlight(Room room)
     {
-        Activate(_roomMask);
+        _fader.Show(_roomMask);
         _roomMask.Area = new Rect(
             (room.Col - 1f) / _cols, 1 - ((room.EndRow + 2f) / _rows), (room.Width + 2f) / _cols, (room.Height + 2f) / _rows);
     }
 
     public void Blind(Loc loc)
     {
-        Activate(_blindSheet);
+        _fader.Show(_blindMask);
         UpdatePassageSpotlightPosition(loc.ToPosition());
     }
 
     /// <summary>Lights the whole floor.</summary>
-    public void Bright() => Activate(null);
+    public void Bright() => _fader.Show(null);
 
     /// <summary>Moves the circle, and what a blind player sees, with the player's sprite.</summary>
     public void UpdatePassageSpotlightPosition(Vector3 position)
     {
         var place = Utils.SubstituteZ(position, 0);
         _passageMask.Transform.LocalPosition = place;
-        _blindSheet.Transform.LocalPosition = place;
+        _blindMask.Transform.LocalPosition = place;
     }
 
     /// <summary>Covers all that the main camera shows, even when the player isn't in its middle.</summary>
@@ -86,18 +89,5 @@ public sealed class MapSpotlight
         _passageMask.Size = new Vector2(_passageMask.AspectRatio, 1) * height;
         _passageMask.Radius = PassageRadius * Config.ActualMapChipSize / height;
         _passageMask.Blur = PassageBlur * Config.ActualMapChipSize / height;
-    }
-
-    private static T Create<T>(string name, T renderer)
-        where T : Renderer
-    {
-        renderer.SortingLayerName = SceneTemplates.LightLayer;
-        return new QuarnObject(name, parent: LayerManager.GetLayer(LayerManager.Spotlight)).AddComponent(renderer);
-    }
-
-    private void Activate(Renderer? mask)
-    {
-        foreach (var other in _all)
-            other.Object.ActiveSelf = other == mask;
     }
 }

@@ -80,8 +80,11 @@ public sealed class MapView : IDisposable
         }
 
         _meshBuilder.Rebuild(chips);
-        foreach (var loc in plan.Backgrounds)
-            Place(BundlePath.GetMapChipRemainsBgPrefab(), loc);
+        if (AssetBundleAssetLoader.IsContains(BundlePath.GetMapChipRemainsBgPrefab()))
+        {
+            foreach (var loc in plan.Backgrounds)
+                Place(BundlePath.GetMapChipRemainsBgPrefab(), loc);
+        }
     }
 
     private StairsView CreateStairs(Sprite[] sprites)
