@@ -40,9 +40,9 @@ internal static class PictureBuild
             .. TileSets.SelectMany(set => TileSheet.Products(set, tools + CodeOf("Tiles"))),
             .. Equipment.Products(things), .. ItemIcons.Products(things), .. MinimapSheet.Products(tools),
             .. Panels.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(things + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
-            .. Places.Places.Products(people + signs + CodeOf("Places")),
+            .. Places.Places.Products(people + signs + CodeOf("Places")), .. Places.Journeys.Products(things + CodeOf("Places")),
             .. PopUps.Products(signs), .. PlainSprites.Products(things + signs),
-            .. Cast.Products(people + CodeOf("Portraits")),
+            .. Cast.Products(people + CodeOf("Portraits")), .. Heads.Products(people + CodeOf("Portraits", "Monsters"), Figures),
         ];
     }
 

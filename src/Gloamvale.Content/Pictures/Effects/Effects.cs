@@ -6,7 +6,7 @@ namespace Gloamvale.Content.Pictures.Effects;
 /// <summary>Everything that flashes, smokes or sparkles in the dungeon, by its name.</summary>
 internal static class Effects
 {
-    private static readonly Dictionary<string, Func<AnimatedSprite>> All = new(
+    public static readonly Dictionary<string, Func<AnimatedSprite>> All = new(
         [.. Blasts.All, .. Charms.All, .. Elements.All, .. Slashes.All, .. Gates.All]);
 
     public static IEnumerable<Product> Products(string fingerprint)

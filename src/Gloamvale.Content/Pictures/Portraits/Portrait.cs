@@ -12,6 +12,9 @@ namespace Gloamvale.Content.Pictures.Portraits;
 /// </summary>
 internal sealed class Portrait(Figure figure)
 {
+    /// <summary>Lower than over the dungeon, so that no fringe or hat hides a face.</summary>
+    public static readonly Vector3 Lamp = Vector3.Normalize(new Vector3(-0.5f, 0.55f, 0.9f));
+
     // Half as fine again as the 360 by 426 units that a portrait fills.
     private const float Detail = 1.5f;
     private const int Width = (int)(360 * Detail);
@@ -68,7 +71,7 @@ internal sealed class Portrait(Figure figure)
         var pose = new Pose { Nod = 6, HeadTilt = 3, Arms = 12, Face = face };
         var clay = new Clay();
         clay.In(Figure.Place(pose, -0.45f), () => figure.Shape(clay, pose));
-        var view = new View(Zoom / coarseness, 5) { Outline = 4.5f / coarseness, Lamp = Vector3.Normalize(new Vector3(-0.5f, 0.55f, 0.9f)) };
+        var view = new View(Zoom / coarseness, 5) { Outline = 4.5f / coarseness, Lamp = Lamp };
         var floor = (int)(view.Project(new Vector3(0, Bottom, 0)).Y * view.PixelsPerUnit);
         return Painter.Paint(clay, view, left - Width / coarseness / 2, top - Height / coarseness - floor, width, height);
     }

@@ -10,6 +10,7 @@ internal sealed class AnimatedClip(AnimatedSprite sprite, string name, int frame
     private readonly Dictionary<string, int> _labels = [];
     private int _parts;
 
+    public string Name => name;
     public int Frames => frames;
 
     /// <summary>Shows a picture for part of the clip.</summary>

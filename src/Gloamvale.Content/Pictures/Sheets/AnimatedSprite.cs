@@ -16,6 +16,8 @@ internal sealed class AnimatedSprite(float pixelsPerUnit = AnimatedSprite.UsualP
     /// <summary>Whether the first clip runs without being asked.</summary>
     public bool PlaysAtOnce { get; init; }
 
+    public IReadOnlyList<AnimatedClip> Clips => _clips;
+
     public AnimatedClip Clip(string name, int frames)
     {
         _clips.Add(new AnimatedClip(this, name, frames));

@@ -16,11 +16,12 @@ internal static class PlainSprites
     public static IEnumerable<Product> Products(string fingerprint) =>
     [
         .. PictureProducts.Sprite("prefabs/dummy/white", fingerprint, 1, () => Plain(SKColors.White, 16)),
+        .. PictureProducts.Plain("images/white", fingerprint, () => Plain(SKColors.White, 16)),
         .. PictureProducts.Sprite("prefabs/spotlight/black40x40", fingerprint, 100, () => Plain(SKColors.Black, 40)),
         .. Weapons.Arrows.SelectMany((shape, i) => PictureProducts.Sprite($"prefabs/arrow/item_arrow_{i + 1:D2}", fingerprint, ArrowPixelsPerUnit, () => Arrow(shape))),
     ];
 
-    public static Picture Plain(SKColor color, int size) => Sketch.Full(size, size, sketch => sketch.Skia.Clear(color));
+    private static Picture Plain(SKColor color, int size) => Sketch.Full(size, size, sketch => sketch.Skia.Clear(color));
 
     // Pointing down: the game turns it from there.
     private static Picture Arrow(Action<Clay> shape)

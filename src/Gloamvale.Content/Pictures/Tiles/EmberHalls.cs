@@ -9,6 +9,7 @@ internal sealed class EmberHalls() : TileSet(5)
     private static readonly Material Basalt = new(Palette.Parse("#8D7480")) { Gloss = 0.05f, Shade = Palette.Parse("#5C4462") };
     private static readonly Material Ash = new(Palette.Parse("#9A818A")) { Gloss = 0.05f, Shade = Palette.Parse("#66506C") };
     private static readonly Material Glow = new(Palette.Parse("#FF8A3C")) { Glow = 0.95f };
+    private static readonly Material Smoulder = new(Palette.Parse("#A8483A")) { Glow = 0.8f };
     private static readonly Material Dim = new(Palette.Parse("#5A3348")) { Gloss = 0 };
     private static readonly Material Rock = new(Palette.Parse("#3D2A3E")) { Gloss = 0.05f };
     private static readonly Material Rim = new(Palette.Parse("#C89A8E")) { Gloss = 0.05f, Shade = Palette.Parse("#8A5A6A") };
@@ -18,7 +19,7 @@ internal sealed class EmberHalls() : TileSet(5)
 
     protected override void ShapeFloor(Clay clay, int kind)
     {
-        clay.Box(kind == 2 ? Glow : Dim, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        clay.Box(kind == 2 ? Smoulder : Dim, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
         ReadOnlySpan<(float X, float Z, float Width, float Depth)> slabs = kind switch
         {
             0 => [(-0.5f, -0.5f, 0.62f, 0.62f), (0.12f, -0.5f, 0.38f, 0.4f), (0.12f, -0.1f, 0.38f, 0.6f), (-0.5f, 0.12f, 0.62f, 0.38f)],

@@ -29,9 +29,12 @@ internal sealed class MoonTemple() : TileSet(2)
         });
         if (kind == 0)
             return;
-        clay.Part().Ring(Inlay, new Vector3(0, -0.004f, 0), 0.2f, 0.014f);
-        clay.Part().Disc(Sand, new Vector3(0, -0.006f, 0), 0.17f, 0.01f, 0.006f);
-        clay.Carve(() => clay.Disc(Marble, new Vector3(0.075f, 0, -0.03f), 0.13f, 0.05f, 0));
+        // Worn flush with the floor, so that nobody tries to pick it up.
+        clay.Paint(() =>
+        {
+            clay.Disc(Sand, Vector3.Zero, 0.3f, 0.2f, 0);
+            clay.Disc(Marble, new Vector3(0.09f, 0, -0.05f), 0.25f, 0.2f, 0);
+        });
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)
