@@ -66,6 +66,23 @@ public sealed class WalkSceneTests
     }
 
     [Fact]
+    public void GamepadAndMouseLeadToo()
+    {
+        var start = Place;
+        _player.Press(GamepadButtons.Left, 5);
+        _player.Step(30);
+        Assert.Equal(start - new Vector2(Cell, 0), Place);
+
+        // The hero stands above the middle of the screen.
+        var aboveTheHero = new Vector2(0, 400);
+        for (var i = 0; i < 5; i++)
+            _player.MovePointer(aboveTheHero, PointerButtons.Primary);
+        _player.MovePointer(aboveTheHero);
+        _player.Step(30);
+        Assert.Equal(start + new Vector2(-Cell, Cell), Place);
+    }
+
+    [Fact]
     public void AWalkedFrameAllocatesNothing()
     {
         var list = new DrawList();

@@ -7,10 +7,12 @@ namespace InGame;
 /// <summary>Makes scene objects and interface elements from templates.</summary>
 public static class QuarnUtils
 {
-    /// <summary>Makes a plain sprite object at a scale that fits the cells.</summary>
+    /// <summary>Makes a scene object at a scale that fits the cells. A picture without a template simply shows itself.</summary>
     public static QuarnObject Create(string prefabPath, Transform? parent = null)
     {
-        var copy = AssetBundleAssetLoader.Load<Template>(prefabPath).Instantiate();
+        var copy = AssetBundleAssetLoader.FindAll(prefabPath, typeof(Template)) is [Template template, ..]
+            ? template.Instantiate()
+            : CreateSprite(AssetBundleAssetLoader.Load<Sprite>(prefabPath));
         copy.Transform.SetParent(parent);
         copy.Transform.LocalScale = Utils.GetMapChipScale();
         return copy;
@@ -32,6 +34,13 @@ public static class QuarnUtils
     public static void AddDragEventTriger(
         QuarnObject target, Action<PointerEvent>? beginDrag, Action<PointerEvent>? onDrag, Action<PointerEvent>? endDrag) =>
         target.AddComponent(new DragTrigger(beginDrag, onDrag, endDrag));
+
+    private static QuarnObject CreateSprite(Sprite sprite)
+    {
+        var target = new QuarnObject(sprite.Name);
+        target.AddComponent(new SpriteRenderer { Sprite = sprite });
+        return target;
+    }
 
     private sealed class DragTrigger(
         Action<PointerEvent>? beginDrag, Action<PointerEvent>? onDrag, Action<PointerEvent>? endDrag)
