@@ -32,6 +32,16 @@ public sealed class WalkSceneTests
     }
 
     [Fact]
+    public void ATapDuringAStepBecomesTheNextOne()
+    {
+        var start = Place;
+        _player.Press(Key.Left, 5);
+        _player.Press(Key.Up, 5);
+        _player.Step(40);
+        Assert.Equal(start + new Vector2(-Cell, Cell), Place);
+    }
+
+    [Fact]
     public void AHeldKeyWalksOnEvenlyUntilAWallStopsTheFeetButNotTheAnimation()
     {
         var ways = new List<float>();

@@ -21,7 +21,7 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
 
     private Dir? _held;
     private Dir? _tapped;
-    private bool _isFresh;
+    private bool _isTaken;
     private int _frames;
 
     /// <summary>Looks at the devices; call it once in every frame.</summary>
@@ -34,10 +34,10 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
             return;
         }
 
-        // A tap that was too short to settle still counts, the last key of a diagonal let go doesn't.
-        if (dir is null && _isFresh && _frames < SettlingFrames)
+        // A tap counts even if it ends before the hero can go; the last key of a diagonal let go doesn't.
+        if (dir is null && !_isTaken)
             _tapped = _held;
-        _isFresh = _held is null || (_isFresh && _frames < SettlingFrames);
+        _isTaken &= _held is not null;
         _held = dir;
         _frames = 0;
     }
@@ -45,9 +45,10 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
     /// <summary>The direction to go now. A tap is given once.</summary>
     public Dir? Take()
     {
-        var tapped = _tapped;
+        var dir = _held is not null && _frames >= SettlingFrames ? _held : _tapped;
+        _isTaken |= dir == _held;
         _tapped = null;
-        return _held is { } held && _frames >= SettlingFrames ? held : tapped;
+        return dir;
     }
 
     private static bool IsDown(Key key, GamepadButtons button) => Input.IsDown(key) || Input.IsDown(button);
