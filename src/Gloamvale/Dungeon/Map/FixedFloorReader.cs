@@ -6,6 +6,9 @@ namespace InGame;
 /// <summary>Reads a floor that was drawn by hand. Things that stand where they can't are left out.</summary>
 public sealed class FixedFloorReader
 {
+    /// <summary>Item values lie below this.</summary>
+    public const int ItemValueCount = 195;
+
     private const int NoneValue = -1;
     private const int TiledPlayerCellValue = 120;
     private const int MarginRow = 10;
@@ -53,10 +56,10 @@ public sealed class FixedFloorReader
 
     private static bool IsStairs(int value) => value is 96 or 97 or 98;
 
-    private static int ToItemId(int value)
+    /// <summary>The item that a drawn value stands for.</summary>
+    public static int ToItemId(int value)
     {
-        const int End = 195;
-        if (value >= End)
+        if (value >= ItemValueCount)
             return 0;
 
         var (first, itemId) = Array.Find(ItemBands, band => value >= band.First);

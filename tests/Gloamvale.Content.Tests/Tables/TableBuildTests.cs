@@ -1,0 +1,124 @@
+using Gloamvale.Content.Pictures;
+using Gloamvale.Content.Tables;
+using InGame;
+using Pelvane.Gloamvale;
+
+namespace Gloamvale.Content.Tests.Tables;
+
+public sealed class TableBuildTests
+{
+    /// <summary>Each row is added to the real tables, on the second line of a file of its own.</summary>
+    [Theory]
+    [InlineData("Tips", """{"id": 9, "title": "A", "description": "B", "colour": 1}""", "colour: there is no such key")]
+    [InlineData("Tips", """{"id": "nine", "title": "A", "description": "B"}""", "id: 'nine' is no Int32")]
+    [InlineData("Tips", """{"id": 9, "title": "A"}""", "description: this is missing")]
+    [InlineData("Tips", """{"id": 1, "title": "A", "description": "B"}""", "id: 1 already stands at content/tables/Tips.json:2")]
+    [InlineData("Tips", """{"id": 9, "title": {"ja": "A", "en": "A"}, "description": "B"}""", "title: write the text once in each of ja, en, zht")]
+    [InlineData("Tips", """{"id": 9, "title": {"ja": "{0}", "en": "{0}", "zht": ""}, "description": "B"}""", "title: the languages differ in their places for values")]
+    [InlineData("Tips", """{"id": 9, ]}""", "")]
+    [InlineData("Item", """{"id": 9, "type": "Soup", "name": "A", "description": "B"}""", "type: 'Soup' is none of")]
+    [InlineData("Shop", """{"id": 9, "order": 9}""", "discriminator: say which kind this is: Gold, Medal")]
+    [InlineData("Enemy", """{"id": 300, "name": "A", "description": "B"}""", "id: 300 isn't between 1 and 255")]
+    [InlineData("PlayerExp", """{"level": 99, "exp": 99999}""", "level: level 61 belongs here")]
+    [InlineData("Dungeon", """{"id": 9, "floor_id": 2010, "floor_count": 2, "dungeon_name": "A", "description": "B"}""", "floor_id: floor 2 would be row 2011 of Floor")]
+    [InlineData("Floor", """{"id": 9, "setting_id": 9}""", "setting_id: FloorSetting has no row 9")]
+    [InlineData("Floor", """{"id": 9, "setting_id": 2001, "floor_item_setting_id": 9}""", "floor_item_setting_id: the floor wants an item")]
+    [InlineData("FloorSetting", """{"id": 9, "fixed_floor_id": 9}""", "fixed_floor_id: FixedFloor has no row 9")]
+    [InlineData("FloorSetting", """{"id": 9, "entered_help_id": 9}""", "entered_help_id: Help has no row 9")]
+    [InlineData("FloorSetting", """{"id": 9, "item_master_ids": [100, 9]}""", "item_master_ids: Item has no row 9")]
+    [InlineData("FloorSetting", """{"id": 9, "floor_prearranged_enemies": [{"enemy_master_id": "Nobody"}]}""", "floor_prearranged_enemies.enemy_master_id: Enemy has no row called 'Nobody'")]
+    [InlineData("FloorItem", """{"setting_id": 2001, "probability": 1}""", "item_id: this is missing")]
+    [InlineData("FloorEnemy", """{"setting_id": 2001, "enemy_id": 9999, "probability": 1}""", "enemy_id: Enemy has no row 9999")]
+    [InlineData("FloorEnemy", """{"setting_id": 2001, "enemy_id": "Gorm the Cairn", "probability": 1}""", "enemy_id: a boss would come again and again")]
+    [InlineData("FloorTrap", """{"setting_id": 2001, "trap_id": 9, "probability": 1}""", "trap_id: Trap has no row 9")]
+    [InlineData("Product", """{"id": 9, "name": "A"}""", "id: nothing sells this product")]
+    [InlineData("Shop", """{"discriminator": "Gold", "id": 9, "item": {"item_master_id": 9}}""", "item.item_master_id: Item has no row 9")]
+    [InlineData("Gift", """{"id": 9, "name": "A", "items": [{"item_master_id": 9}]}""", "items.item_master_id: Item has no row 9")]
+    [InlineData("EnemyDropItem", """{"enemy_id": 1, "item_id": 9}""", "item_id: Item has no row 9")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "rewards": [{"item_master_id": 9}]}""", "rewards.item_master_id: Item has no row 9")]
+    [InlineData("Character", """{"id": 9, "name": "A", "description": "B", "actor": {"actor_id": 9}}""", "actor.actor_id: DramaActor has no row 9")]
+    [InlineData("GameSetting", """{"discriminator": "Gifts", "id": 9, "one_time_gift_master_ids": [9]}""", "one_time_gift_master_ids: Gift has no row 9")]
+    [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_for_each_characters": []}]}""", "gift_for_each_characters: every character needs a gift")]
+    [InlineData("BonusAbilityLottery", """{"type": "Accessory", "lottery_tables": [{"rank": 0, "items": [{"ability": {"id": "ExpUp"}, "probability": 9}]}]}""", "lottery_tables: rank 0 needs at least two abilities")]
+    [InlineData("Help", """{"id": 9, "drama_master_id": 9}""", "drama_master_id: there is no scene 9")]
+    public void A_mistake_is_said_with_its_place(string table, string row, string message)
+    {
+        var mistakes = new Mistakes();
+        TableBuild.Read([.. TableBuild.ReadFiles(), ($"content/tables/{table}.new.json", $"[\n{row}\n]")], mistakes);
+
+        Assert.Contains(mistakes.Messages, text => text.StartsWith($"content/tables/{table}.new.json:2: {message}", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("Language")]
+    [InlineData("Alias")]
+    [InlineData("PlayerExp")]
+    public void A_table_without_which_no_game_can_start_is_missed(string table)
+    {
+        var mistakes = new Mistakes();
+        TableBuild.Read(TableBuild.ReadFiles().Where(source => !source.File.EndsWith($"/{table}.json", StringComparison.Ordinal)), mistakes);
+
+        Assert.Contains(mistakes.Messages, text => text.StartsWith($"content/tables/{table}.json:1: the game needs", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Languages_share_all_numbers_and_differ_in_their_texts()
+    {
+        var mistakes = new Mistakes();
+        var files = TableBuild.ReadFiles().Select(source => (source.File, source.Text.Replace("\"base_selling_price\": 50,", "\"base_selling_price\": 51,")));
+        var potions = TableBuild.Read(files, mistakes).Values.Select(tables => new MasterRepository(tables).GetItem(500)!).ToList();
+
+        Assert.Empty(mistakes.Messages);
+        Assert.Equal(["いやしの薬", "Healing Potion", "治療藥水"], potions.Select(potion => potion.Name));
+        Assert.All(potions, potion => Assert.Equal((51, SkillType.CureHp), (potion.BaseSellingPrice, potion.SkillId)));
+    }
+
+    [Fact]
+    public void A_drawn_floor_is_the_floor_that_the_game_reads()
+    {
+        var floor = new FixedFloorReader(ReadWith("FixedFloor", """
+            {"id": 9, "name": "A", "legend": {"s": "Mint Slime", "p": "Healing Potion", "t": "Pit", "?": "Attacking"}, "drawing": [
+              "#######",
+              "#.s.p.#",
+              "#~t..>#",
+              "#@.?..#",
+              "#######"]}
+            """).GetFixedFloor(9)!);
+
+        var map = floor.ReadMapData();
+        var start = map.PlayerLoc!.Value;
+        Assert.Equal(start + new Loc(-1, 4), map.StairsLoc);
+        Assert.Equal(MapCell.Water, map.Map[start.Row - 1, start.Col]);
+        Assert.Equal(new(1, start + new Loc(-2, 1)), Assert.Single(floor.ReadEnemyDataArray()!));
+        Assert.Equal(new(500, start + new Loc(-2, 3)), Assert.Single(floor.ReadItemDataArray()!));
+        Assert.Equal(new(102, start + new Loc(-1, 1)), Assert.Single(floor.ReadTrapDataArray()!));
+        Assert.Equal(new(3, start + new Loc(0, 2)), Assert.Single(floor.ReadTipsDataArray()!));
+    }
+
+    [Fact]
+    public void Everything_in_the_tables_has_a_picture()
+    {
+        var drawn = PictureBuild.Products().Select(product => Path.ChangeExtension(product.Asset, null)).ToHashSet();
+        var masters = ReadWith("Item", "");
+
+        string?[] names =
+        [
+            .. masters.Items.Select(item => ResourceLoader.GetItemIconPath(item.Type, item.ImageId)),
+            .. masters.Enemys.Select(enemy => BundlePath.GetEnemyCharacter(enemy.ImageId)),
+            .. masters.Traps.Select(trap => BundlePath.GetTrap(trap.ImageName)),
+            .. masters.Characters.Select(character => BundlePath.GetPlayerCharacter(character.ImageId)),
+            .. masters.Expeditions.Select(expedition => BundlePath.GetExpeditionImagePath(expedition.ImageId)),
+            .. masters.FloorSettings.Select(setting => BundlePath.GetMapChipSet((int)setting.MapChipId)),
+        ];
+
+        Assert.Equal([], names.Where(name => !drawn.Contains(name!.ToLowerInvariant())));
+    }
+
+    private static MasterRepository ReadWith(string table, string row)
+    {
+        var mistakes = new Mistakes();
+        var tables = TableBuild.Read([.. TableBuild.ReadFiles(), ($"{table}.new.json", $"[{row}]")], mistakes);
+        Assert.Empty(mistakes.Messages);
+        return new MasterRepository(tables[LanguageCode.En]);
+    }
+}
