@@ -20,6 +20,7 @@ internal sealed class DesktopWindow : Game
 
     public DesktopWindow(string title, Action<FrameLoop> open)
     {
+        RequireDisplay();
         _open = open;
         _graphics = new GraphicsDeviceManager(this)
         {
@@ -92,6 +93,8 @@ internal sealed class DesktopWindow : Game
     {
         if (disposing)
         {
+            Sound.Device = new SilentDevice();
+            Fonts.Source = new PlainGlyphSource();
             _signals.ForEach(signal => signal.Dispose());
             _sound?.Dispose();
             _input?.Dispose();
@@ -99,6 +102,16 @@ internal sealed class DesktopWindow : Game
         }
 
         base.Dispose(disposing);
+    }
+
+    /// <summary>Without a display, the window library would open a window that nobody can see.</summary>
+    private static void RequireDisplay()
+    {
+        string[] signs = ["DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDEODRIVER"];
+        if (OperatingSystem.IsLinux() && signs.All(sign => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(sign))))
+        {
+            throw new InvalidOperationException("There is no display. ./play and ./test bring a virtual one.");
+        }
     }
 
     private void EndInOrder(PosixSignalContext context)

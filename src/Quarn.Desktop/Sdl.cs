@@ -69,8 +69,8 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_QueueAudio"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial int QueueAudio(uint device, ReadOnlySpan<float> samples, uint bytes);
 
-    // The name under which MonoGame's own package brings the library.
-    private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
+    /// <summary>Finds the library under the name that MonoGame's own package gives it.</summary>
+    internal static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
     {
         var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
         return name == Library ? NativeLibrary.Load(file, assembly, path) : 0;

@@ -1,113 +1,23 @@
 using System.Numerics;
-using DeviceColor = Microsoft.Xna.Framework.Color;
 
 namespace Quarn.Desktop.Tests;
 
-public sealed class DesktopWindowTests
+public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
 {
-    private static readonly Color Blue = new(0, 0, 0.8f);
+    [Fact]
+    public void EveryKindOfPictureShowsItsColours()
+    {
+        foreach (var (name, _, expected) in PictureWall.Pictures)
+        {
+            Assert.True(Vector3.Distance(expected, run.Shown[name]) < 0.02f, $"{name}: {run.Shown[name]} instead of {expected}");
+        }
+    }
 
     [Fact]
-    public void AWindowShowsTheWorldAndTellsItOnceBeforeItCloses()
-    {
-        var calls = new List<string>();
-        var shown = new Dictionary<string, Vector3>();
-        DesktopWindow window = null!;
-        using (window = new DesktopWindow("Test", _ => new QuarnObject("wall").AddComponent(new Wall(calls, () => Read(window, shown)))))
-        {
-            window.Run();
-        }
+    public void AGamepadMayComeAndGoWhileTheProgramRuns() =>
+        Assert.Equal(["attached", "pressed", "detached", "still running"], run.GamepadEvents);
 
-        Assert.Equal(["pause", "destroy"], calls);
-        foreach (var (name, _, expected) in Wall.Pictures)
-        {
-            Assert.True(Vector3.Distance(expected, shown[name]) < 0.02f, $"{name}: {shown[name]} instead of {expected}");
-        }
-    }
-
-    private static void Read(DesktopWindow window, Dictionary<string, Vector3> shown)
-    {
-        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
-        var pixels = new DeviceColor[width * height];
-        window.GraphicsDevice.GetBackBufferData(pixels);
-        for (var i = 0; i < Wall.Pictures.Length; i++)
-        {
-            var place = Screen.Viewport.Min + (Wall.PlaceOf(i).Center * Screen.Scale);
-            var color = pixels[((height - 1 - (int)place.Y) * width) + (int)place.X];
-            shown[Wall.Pictures[i].Name] = new Vector3(color.R, color.G, color.B) / 255;
-        }
-    }
-
-    /// <summary>Pictures side by side on a blue ground, each with the colour that its middle has to show.</summary>
-    private sealed class Wall(List<string> calls, Action read) : QuarnBehaviour, IDrawPass
-    {
-        private static readonly PixelTexture Halves = Paint("halves", [255, 0, 0, 255, 0, 255, 0, 128]);
-        private static readonly RenderTarget Offscreen = new("off-screen", 8, 8);
-
-        public static readonly (string Name, Action<DrawList, Rect> Draw, Vector3 Expected)[] Pictures =
-        [
-            ("ground", (_, _) => { }, new(0, 0, 0.8f)),
-            ("plain", (list, place) => Draw(list, place, null, default, Color.White), new(1, 1, 1)),
-            ("see-through", (list, place) => Draw(list, place, null, default, new Color(1, 0, 0, 0.5f)), new(0.5f, 0, 0.4f)),
-            ("left half", (list, place) => Draw(list, place, Halves, new Rect(0, 0, 0.1f, 1), Color.White), new(1, 0, 0)),
-            ("right half", (list, place) => Draw(list, place, Halves, new Rect(0.9f, 0, 0.1f, 1), Color.White), new(0, 0.5f, 0.4f)),
-            ("mixed", (list, place) => Draw(list, place, Halves, new Rect(0, 0, 0.1f, 1), Color.White, new ColorMix { Color = new Color(0, 1, 1, 0.25f) }), new(0.75f, 0.25f, 0.25f)),
-            ("clipped", DrawClipped, new(0, 0, 0.8f)),
-            ("off-screen, above", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0, 1, 0.4f), Color.White), new(1, 1, 0)),
-            ("off-screen, below", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0.6f, 1, 0.4f), Color.White), new(0, 0, 0.8f)),
-            ("character", DrawCharacter, new(1, 1, 1)),
-        ];
-
-        public int DrawOrder => 0;
-
-        public static Rect PlaceOf(int picture) => new(40 + (picture % 4 * 160), 1100 - (picture / 4 * 160), 120, 120);
-
-        public void Draw(DrawList list)
-        {
-            list.View = new DrawView(new Rect(0, 0, 8, 8), new Rect(0, 0, 8, 8), Offscreen, Color.Clear);
-            list.Quad(Matrix3x2.Identity, new Rect(0, 4, 8, 4), null, default, new Color(1, 1, 0));
-            list.View = new DrawView(Rect.FromCorners(Vector2.Zero, Screen.ReferenceSize), Screen.Viewport, null, Blue);
-            for (var i = 0; i < Pictures.Length; i++)
-            {
-                Pictures[i].Draw(list, PlaceOf(i));
-            }
-        }
-
-        protected override void Update()
-        {
-            if (Time.FrameCount == 20)
-            {
-                read();
-                World.Current.Quit();
-            }
-        }
-
-        protected override void OnPause(bool isPaused) => calls.Add(isPaused ? "pause" : "resume");
-
-        protected override void OnDestroy() => calls.Add("destroy");
-
-        private static void Draw(DrawList list, Rect place, Texture? texture, Rect uv, Color color, ColorMix? mix = null) =>
-            list.Quad(Matrix3x2.Identity, place, texture, uv, color, mix);
-
-        private static void DrawClipped(DrawList list, Rect place)
-        {
-            list.Clip = place with { Width = 50 };
-            Draw(list, place, null, default, Color.White);
-            list.Clip = null;
-        }
-
-        // A black square: whatever the font, its middle is filled.
-        private static void DrawCharacter(DrawList list, Rect place)
-        {
-            var glyph = Fonts.Source.GetGlyph(new System.Text.Rune('■'), 100);
-            Draw(list, place, glyph.Texture, glyph.Uv, Color.White);
-        }
-
-        private static PixelTexture Paint(string name, byte[] pixels)
-        {
-            var texture = new PixelTexture(name, pixels.Length / 4, 1);
-            pixels.CopyTo(texture.Pixels, 0);
-            return texture;
-        }
-    }
+    [Fact]
+    public void TheSceneHearsOnceThatTheProgramEndsBeforeItGoes() =>
+        Assert.Equal(["pause", "destroy"], run.LifeEvents);
 }

@@ -1,0 +1,68 @@
+using System.Collections;
+using System.Numerics;
+using DeviceColor = Microsoft.Xna.Framework.Color;
+
+namespace Quarn.Desktop.Tests;
+
+/// <summary>Plays a short scene in a window and notes what happens. A process can open only one window, so its tests share it.</summary>
+public sealed class WindowRun
+{
+    public WindowRun()
+    {
+        DesktopWindow window = null!;
+        using (window = new DesktopWindow("Test", loop =>
+        {
+            new QuarnObject("wall").AddComponent(new PictureWall(LifeEvents));
+            Input.GamepadAttached += _ => GamepadEvents.Add("attached");
+            Input.GamepadDetached += _ => GamepadEvents.Add("detached");
+            loop.World.Routines.Start(Play(loop, window));
+        }))
+        {
+            window.Run();
+        }
+    }
+
+    /// <summary>The colour in the middle of each picture.</summary>
+    public Dictionary<string, Vector3> Shown { get; } = [];
+
+    public List<string> GamepadEvents { get; } = [];
+
+    public List<string> LifeEvents { get; } = [];
+
+    private IEnumerator Play(FrameLoop loop, DesktopWindow window)
+    {
+        var gamepad = VirtualGamepad.Attach();
+        yield return new WaitForSeconds(0.3f);
+        gamepad.Press(0);
+        yield return new WaitForSeconds(0.3f);
+        if (Input.IsDown(GamepadButtons.South))
+        {
+            GamepadEvents.Add("pressed");
+        }
+
+        gamepad.Detach();
+        yield return new WaitForSeconds(0.3f);
+        GamepadEvents.Add("still running");
+        ReadPictures(loop, window);
+        World.Current.Quit();
+    }
+
+    private void ReadPictures(FrameLoop loop, DesktopWindow window)
+    {
+        // What the window has shown already can't be read on every system, so the same frame is drawn once more.
+        var list = new DrawList();
+        loop.Draw(list);
+        using var drawing = new DrawDevice(window.GraphicsDevice);
+        drawing.Draw(list, Color.Black);
+
+        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
+        var pixels = new DeviceColor[width * height];
+        window.GraphicsDevice.GetBackBufferData(pixels);
+        for (var i = 0; i < PictureWall.Pictures.Length; i++)
+        {
+            var place = Screen.Viewport.Min + (PictureWall.PlaceOf(i).Center * Screen.Scale);
+            var color = pixels[((height - 1 - (int)place.Y) * width) + (int)place.X];
+            Shown[PictureWall.Pictures[i].Name] = new Vector3(color.R, color.G, color.B) / 255;
+        }
+    }
+}
