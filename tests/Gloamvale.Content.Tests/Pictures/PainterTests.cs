@@ -12,7 +12,7 @@ public sealed class PainterTests
     public void APictureIsTrimmedAndKnowsItsOrigin()
     {
         var clay = new Clay();
-        clay.Ball("#FFFFFF", new Vector3(0.3f, 0.2f, 0), 0.2f);
+        clay.Ball(Flat("#FFFFFF"), new Vector3(0.3f, 0.2f, 0), 0.2f);
         var picture = Painter.Paint(clay, Front);
         Assert.InRange(picture.Left, 7, 9);
         Assert.InRange(picture.Top, -43, -41);

@@ -70,6 +70,15 @@ internal static class CreatureMotions
             breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep });
     }
 
+    /// <summary>Two legs and a bow: the arrow leaves on the given frame.</summary>
+    public static Motion[] Shooting(int hit)
+    {
+        var drawn = new Pose { Arms = new Sides(90, 82), ArmsOut = new Sides(2, 46), Twist = -30, Face = Face.Fierce };
+        var loosed = drawn with { Arms = new Sides(88, 60), ArmsOut = new Sides(2, 74), Twist = -16, Flap = 0.6f };
+        return [.. TwoLegged().Select(motion => motion.Clip != "attack" ? motion :
+            Motion.Keys("attack", AttackLength, [0, 3, 6, hit, hit + 5, hit + 12], (0, drawn with { ArmsOut = new Sides(6, 4) }), (hit - 2, drawn), (hit - 1, drawn), (hit, loosed), (hit + 5, loosed), (AttackLength - 2, new Pose())) with { HasDirections = true })];
+    }
+
     /// <summary>Two hops of joy.</summary>
     /// <param name="height">Where the body floats when it is calm.</param>
     public static Motion Cheer(float height)

@@ -25,6 +25,4 @@ internal sealed record Material(Vector3 Color)
     public bool Flat { get; init; }
 
     public static readonly Material Hidden = new(Vector3.Zero) { Opacity = 0 };
-
-    public static implicit operator Material(string color) => new(Palette.Parse(color));
 }

@@ -47,7 +47,7 @@ internal sealed class RayMarcher
                 marcher.MarchBand(band * TileHeight);
         }
         else
-            Parallel.For(0, bands, Work.Options, band => marcher.MarchBand(band * TileHeight));
+            Parallel.For(0, bands, band => marcher.MarchBand(band * TileHeight));
         return samples;
     }
 

@@ -15,7 +15,6 @@ internal static class Heads
 
     private static readonly View Close = new(Size / 0.82f, 12) { Outline = 3, Samples = 3, Lamp = Portrait.Lamp };
 
-    // A monster's whole body, whatever its size: the camera steps back for the large ones.
     private static readonly View Whole = new(Size / 1.3f, 24) { Outline = 2.6f, Samples = 3 };
 
     public static IEnumerable<Product> Products(string fingerprint, IEnumerable<Figure> figures)
@@ -43,10 +42,22 @@ internal static class Heads
     private static (byte[] Sheet, SpriteSheet Cuts) DrawGallery(List<Figure> monsters)
     {
         var pictures = new Picture[monsters.Count];
-        Parallel.For(0, pictures.Length, i => pictures[i] = Draw(monsters[i], monsters[i].Motions[0].Pose(3) with { Hop = 0 }, Whole, -0.12f));
+        Parallel.For(0, pictures.Length, i => pictures[i] = DrawWhole(monsters[i]));
         var sheet = Sheet.Pack(pictures);
         return (sheet.ToPng(), new SpriteSheet(PixelsPerUnit,
             [.. monsters.Select((monster, i) => new SpriteArea($"{NumberOf(monster):D3}", sheet.Places[i].X, sheet.Places[i].Y, Size, Size))]));
+    }
+
+    private static Picture DrawWhole(Figure figure)
+    {
+        var pose = figure.Motions[0].Pose(3) with { Hop = 0 };
+        var clay = new Clay();
+        clay.In(Figure.Place(pose, -0.5f), () => figure.Shape(clay, pose));
+        // The camera steps back for the large ones.
+        var small = Painter.Paint(clay, Whole with { PixelsPerUnit = Whole.PixelsPerUnit / 4, Outline = 0 });
+        var view = Whole with { PixelsPerUnit = Whole.PixelsPerUnit * MathF.Min(1, Size * 0.92f / (4 * Math.Max(small.Width, small.Height))) };
+        var share = view.PixelsPerUnit / Whole.PixelsPerUnit * 4;
+        return Painter.Paint(clay, view, (int)((small.Left + small.Width / 2f) * share) - Size / 2, (int)((small.Top + small.Height / 2f) * share) - Size / 2, Size, Size);
     }
 
     private static Picture Draw(Figure figure, Pose pose, View view, float bottom)
