@@ -11,19 +11,14 @@ internal sealed class Cat() : Figure("npc_04")
     private static readonly Material White = new(Palette.Parse("#FFF6E8")) { Gloss = 0.05f };
     private static readonly Material Pink = new(Palette.Parse("#F08C98")) { Gloss = 0.1f };
     private static readonly Material Stripe = new(Palette.Parse("#C86F2C")) { Gloss = 0.05f };
+    private static readonly FourLegs Legs = new(0.08f, 0.1f, -0.13f, 0.15f) { Stride = 0.05f, Thickness = 0.06f };
     private static readonly Eyes Eyes = new(0.09f, 0.12f, 0.185f) { Size = 0.038f, Iris = new Material(Palette.Parse("#4DBF7A")) { Flat = true } };
 
     public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.Crawling(), CreatureMotions.Cheer(0)];
 
     public override void Shape(Clay clay, Pose pose)
     {
-        foreach (var (x, z, phase) in (ReadOnlySpan<(float, float, float)>)[(-0.08f, 0.1f, 0), (0.08f, 0.1f, 0.5f), (-0.08f, -0.13f, 0.5f), (0.08f, -0.13f, 0)])
-        {
-            var (swing, lift) = MathF.SinCos((pose.Turn + phase) * MathF.Tau);
-            var paw = new Vector3(x, 0.035f + MathF.Max(0, lift) * 0.04f, z + swing * 0.05f);
-            clay.Part().Limb(Fur, new Vector3(x, 0.15f + pose.Bob, z), paw, 0.055f, 0.04f);
-            clay.Ball(White, paw + new Vector3(0, -0.005f, 0.015f), new Vector3(0.045f, 0.034f, 0.055f), 0.02f);
-        }
+        Legs.Shape(clay, pose, Fur, White);
         clay.In(Clay.Turn(new Vector3(pose.Lean, pose.Twist, 0)) * Matrix4x4.CreateTranslation(0, pose.Bob, 0), () =>
         {
             clay.Part().Limb(Fur, new Vector3(0, 0.18f, -0.12f), new Vector3(0, 0.19f, 0.08f), 0.11f, 0.1f);

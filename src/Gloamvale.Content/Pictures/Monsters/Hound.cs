@@ -10,19 +10,14 @@ internal sealed class Hound() : Figure("enemy_12")
     private static readonly Material Coat = new(Palette.Parse("#6A7FB5")) { Gloss = 0.08f };
     private static readonly Material Ruff = new(Palette.Parse("#E8EDFA")) { Gloss = 0.05f };
     private static readonly Material Nose = new(Palette.Parse("#2C2140")) { Gloss = 0.8f };
+    private static readonly FourLegs Legs = new(0.11f, 0.16f, -0.19f, 0.25f);
     private static readonly Eyes Eyes = new(0.085f, 0.11f, 0.17f) { Size = 0.036f, Tallness = 1.35f, Iris = new Material(Palette.Parse("#FFC23E")) { Flat = true }, Mouth = false };
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Crawling();
 
     public override void Shape(Clay clay, Pose pose)
     {
-        foreach (var (x, z, phase) in (ReadOnlySpan<(float, float, float)>)[(-0.11f, 0.16f, 0), (0.11f, 0.16f, 0.5f), (-0.1f, -0.19f, 0.5f), (0.1f, -0.19f, 0)])
-        {
-            var (swing, lift) = MathF.SinCos((pose.Turn + phase) * MathF.Tau);
-            var paw = new Vector3(x, 0.04f + MathF.Max(0, lift) * 0.06f, z + swing * 0.08f);
-            clay.Part().Limb(Coat, new Vector3(x, 0.25f + pose.Bob, z), paw, 0.07f, 0.042f);
-            clay.Ball(Ruff, paw + new Vector3(0, -0.005f, 0.02f), new Vector3(0.05f, 0.038f, 0.065f), 0.02f);
-        }
+        Legs.Shape(clay, pose, Coat, Ruff);
         clay.In(Clay.Turn(new Vector3(pose.Lean, pose.Twist, 0)) * Matrix4x4.CreateTranslation(0, pose.Bob, 0), () =>
         {
             clay.Part().Limb(Coat, new Vector3(0, 0.28f, -0.17f), new Vector3(0, 0.32f, 0.14f), 0.125f, 0.15f);

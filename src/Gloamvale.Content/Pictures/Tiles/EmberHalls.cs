@@ -45,15 +45,8 @@ internal sealed class EmberHalls() : TileSet(5)
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
-        var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
-        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.2f));
-        for (var i = 0; i < count; i++)
-        {
-            var share = (i + 0.5f) / count;
-            var place = alongX ? new Vector2(from.X + size.X * share, from.Y + size.Y / 2) : new Vector2(from.X + size.X / 2, from.Y + size.Y * share);
-            var half = alongX ? new Vector2(size.X / count / 2 - 0.004f, size.Y / 2) : new Vector2(size.X / 2, size.Y / count / 2 - 0.004f);
-            clay.Part().Box(Rim, new Vector3(place.X, 0.01f + i * 3 % 4 * 0.008f, place.Y), new Vector3(half.X, 0.06f, half.Y), 0.03f);
-        }
+        foreach (var (number, middle, half) in Stones(from, to, 0.2f))
+            clay.Part().Box(Rim, middle + new Vector3(0, 0.01f + number * 3 % 4 * 0.008f, 0), half + new Vector3(-0.003f, 0.06f, -0.003f), 0.03f);
     }
 
     protected override void ShapeWallFace(Clay clay)

@@ -42,18 +42,9 @@ internal sealed class FrostCavern() : TileSet(1)
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
-        var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
-        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.25f));
-        // Without a straight core, the wall would show dark between the lumps.
-        var middle = (from + to) / 2;
-        clay.Part().Box(Rim, new Vector3(middle.X, 0, middle.Y), new Vector3(size.X / 2, 0.04f, size.Y / 2), 0.01f);
-        for (var i = 0; i < count; i++)
-        {
-            var share = (i + 0.5f) / count;
-            var place = alongX ? new Vector2(from.X + size.X * share, from.Y + size.Y / 2) : new Vector2(from.X + size.X / 2, from.Y + size.Y * share);
-            var half = alongX ? new Vector2(size.X / count / 2 * 1.25f, size.Y / 2) : new Vector2(size.X / 2, size.Y / count / 2 * 1.25f);
-            clay.Ball(Rim, new Vector3(place.X, 0, place.Y), new Vector3(half.X, 0.07f, half.Y), 0.05f);
-        }
+        clay.Part();
+        foreach (var (_, middle, half) in Stones(from, to, 0.25f))
+            clay.Ball(Rim, middle, half * 1.2f + new Vector3(0, 0.07f, 0), 0.05f);
     }
 
     protected override void ShapeWallFace(Clay clay)

@@ -65,14 +65,8 @@ internal sealed class RootHall() : TileSet(4)
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
-        var (size, alongX) = (to - from, to.X - from.X > to.Y - from.Y);
-        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.17f));
-        for (var i = 0; i < count; i++)
-        {
-            var share = (i + 0.5f) / count;
-            var place = alongX ? new Vector2(from.X + size.X * share, from.Y + size.Y / 2) : new Vector2(from.X + size.X / 2, from.Y + size.Y * share);
-            clay.Part().Ball(Bright, new Vector3(place.X, 0.01f + i % 2 * 0.015f, place.Y), new Vector3(0.1f, 0.06f, 0.09f));
-        }
+        foreach (var (number, middle, _) in Stones(from, to, 0.17f))
+            clay.Part().Ball(Bright, middle + new Vector3(0, 0.01f + number % 2 * 0.015f, 0), new Vector3(0.1f, 0.06f, 0.09f));
     }
 
     protected override void ShapeWallFace(Clay clay)

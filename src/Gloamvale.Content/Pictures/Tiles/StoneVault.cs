@@ -52,16 +52,8 @@ internal sealed class StoneVault() : TileSet(0)
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
-        var size = to - from;
-        var alongX = size.X > size.Y;
-        var stones = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / 0.34f));
-        var step = alongX ? new Vector2(size.X / stones, 0) : new Vector2(0, size.Y / stones);
-        for (var i = 0; i < stones; i++)
-        {
-            var middle = from + step * (i + 0.5f) + (alongX ? new Vector2(0, size.Y / 2) : new Vector2(size.X / 2, 0));
-            var half = (alongX ? new Vector2(step.X, size.Y) : new Vector2(size.X, step.Y)) / 2 - new Vector2(0.007f);
-            clay.Part().Box(Rim[i % 3], new Vector3(middle.X, 0.02f, middle.Y), new Vector3(half.X, 0.06f, half.Y), 0.028f);
-        }
+        foreach (var (number, middle, half) in Stones(from, to, 0.34f))
+            clay.Part().Box(Rim[number % 3], middle + new Vector3(0, 0.02f, 0), half + new Vector3(-0.007f, 0.06f, -0.007f), 0.028f);
     }
 
     protected override void ShapeWallFace(Clay clay)

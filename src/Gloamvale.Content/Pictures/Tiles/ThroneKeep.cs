@@ -36,15 +36,10 @@ internal sealed class ThroneKeep() : TileSet(3)
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
-        var middle = (from + to) / 2;
         var half = (to - from) / 2;
-        clay.Part().Box(Rim, new Vector3(middle.X, 0.01f, middle.Y), new Vector3(half.X, 0.06f, half.Y), 0.03f);
-        var studs = Math.Max(1, (int)MathF.Round(MathF.Max(half.X, half.Y) / 0.125f));
-        for (var i = 0; i < studs; i++)
-        {
-            var share = (i + 0.5f) / studs * 2 - 1;
-            clay.Part().Ball(Gold, new Vector3(middle.X + (half.X > half.Y ? half.X * share : 0), 0.07f, middle.Y + (half.X > half.Y ? 0 : half.Y * share)), 0.024f);
-        }
+        clay.Part().Box(Rim, new Vector3((from.X + to.X) / 2, 0.01f, (from.Y + to.Y) / 2), new Vector3(half.X, 0.06f, half.Y), 0.03f);
+        foreach (var (_, middle, _) in Stones(from, to, 0.25f))
+            clay.Part().Ball(Gold, middle + new Vector3(0, 0.07f, 0), 0.024f);
     }
 
     protected override void ShapeWallFace(Clay clay)

@@ -45,6 +45,20 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     {
     }
 
+    /// <summary>Divides a strip into stones of about the given length.</summary>
+    protected static IEnumerable<(int Number, Vector3 Middle, Vector3 Half)> Stones(Vector2 from, Vector2 to, float length)
+    {
+        var size = to - from;
+        var alongX = size.X > size.Y;
+        var count = Math.Max(1, (int)MathF.Round(MathF.Max(size.X, size.Y) / length));
+        var stone = alongX ? new Vector2(size.X / count, size.Y) : new Vector2(size.X, size.Y / count);
+        for (var i = 0; i < count; i++)
+        {
+            var middle = from + stone / 2 + (alongX ? new Vector2(stone.X * i, 0) : new Vector2(0, stone.Y * i));
+            yield return (i, new Vector3(middle.X, 0, middle.Y), new Vector3(stone.X / 2, 0, stone.Y / 2));
+        }
+    }
+
     /// <summary>One picture for each tile number; numbers that no map asks for show the plain floor.</summary>
     public Picture[] Draw()
     {
