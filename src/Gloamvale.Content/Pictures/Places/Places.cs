@@ -42,15 +42,19 @@ internal static class Places
     public static IEnumerable<Product> Products(string fingerprint) =>
     [
         .. PictureProducts.Sprite("images/ui/logo", fingerprint, 100 * Detail, DrawLogo),
-        .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, DrawTitle),
+        .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(hasCompany: true)),
         .. PictureProducts.Sprite("images/background/home", fingerprint, 100 * Detail, DrawHome),
         .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, DrawRanch),
+        // Where stories play: before the gate, at home, and deep below.
+        .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(hasCompany: false)),
+        .. PictureProducts.Sprite("drama/background/00002", fingerprint, 100 * Detail, DrawHome),
+        .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
     ];
 
     private static Picture DrawLogo() =>
         Sketch.Full(960, 200, sketch => Lettering.Write(sketch, "GLOAMVALE", 112, new SKColor(0xFF, 0xE4, 0x9A), new SKColor(0xF0, 0x84, 0x5C)));
 
-    private static Picture DrawTitle() => Sketch.Full(Width, Height, sketch =>
+    private static Picture DrawGate(bool hasCompany) => Sketch.Full(Width, Height, sketch =>
     {
         Sky.Draw(sketch, Width, Height, 0.72f);
         Sky.Moon(sketch, 190, -330, 150);
@@ -59,15 +63,14 @@ internal static class Places
         Sky.Castle(sketch, -190, 190, 250, new SKColor(0x6E, 0x4A, 0x92));
         Sky.Hills(sketch, Width, 250, 170, 3, new SKColor(0x8C, 0x5C, 0xA0), new SKColor(0xC0, 0x80, 0xA8));
         Sky.Hills(sketch, Width, 400, 170, 8, new SKColor(0x5A, 0x48, 0x8C), new SKColor(0x7C, 0x5E, 0x9C));
-        sketch.Draw(Paint(Low, BuildHill), 0, 0);
+        sketch.Draw(Paint(Low, clay => BuildHill(clay, hasCompany)), 0, 0);
         Sky.Glow(sketch, 28, 130, 330, new SKColor(0x70, 0xD0, 0xFF, 0x90));
         Sky.Glow(sketch, -268, 128, 150, Lamp);
         Sky.Glow(sketch, 304, 70, 150, Lamp);
         sketch.Shade(new SKRect(-Width / 2, Height / 2 - 420, Width / 2, Height / 2), 0, 0xB8);
     });
 
-    // The hero and a fairy look at the gate from the path.
-    private static void BuildHill(Clay clay)
+    private static void BuildHill(Clay clay, bool hasCompany)
     {
         var ground = new Vector3(0, -1.75f, 0);
         clay.At(ground, () =>
@@ -84,9 +87,41 @@ internal static class Places
             clay.At(new Vector3(-1.3f, -0.15f, 1.6f), () => Scenery.Flowers(clay, "#FFE0EC"));
             clay.At(new Vector3(1.25f, -0.2f, 1.7f), () => Scenery.Flowers(clay, "#FFD870"));
             clay.At(new Vector3(1.5f, -0.25f, 2.2f), () => Scenery.Rock(clay, 0.22f));
+            if (!hasCompany)
+                return;
+            // The hero and a fairy look at the gate from the path.
             Stand(clay, new Hero(), new Pose { Arms = new Sides(-12, 16), Sway = 0.6f, Flap = 0.8f }, 4.25f, new Vector3(-0.15f, 0, 1.4f), 0.85f, withGear: true);
             Stand(clay, Fairy.Blue, new Pose { Flap = 0.4f }, 2.6f, new Vector3(0.5f, 0.75f, 1.3f), 0.6f);
             Stand(clay, new Cat(), new Pose { Sway = 0.6f }, 3.6f, new Vector3(-0.78f, -0.02f, 1.75f), 0.8f);
+        });
+    }
+
+    private static Picture DrawHall() => Sketch.Full(Width, Height, sketch =>
+    {
+        sketch.Skia.Clear(new SKColor(0x24, 0x1E, 0x40));
+        sketch.Draw(Paint(Low, BuildHall), 0, 0);
+        sketch.Shade(new SKRect(-Width / 2, -Height / 2, Width / 2, 200), 0xD8, 0);
+        sketch.Shade(new SKRect(-Width / 2, Height / 2 - 380, Width / 2, Height / 2), 0, 0xB0);
+        Sky.Glow(sketch, 0, 120, 380, new SKColor(0x70, 0xD0, 0xFF, 0x80));
+        foreach (var x in (ReadOnlySpan<float>)[-360, 360])
+            Sky.Glow(sketch, x, 88, 300, new SKColor(0xFF, 0xA0, 0x50, 0xB0));
+    });
+
+    private static void BuildHall(Clay clay)
+    {
+        var bricks = new[] { "#6E6792", "#665F8A", "#766F9A" }.Select(color => new Material(Palette.Parse(color)) { Gloss = 0 }).ToArray();
+        var slab = new Material(Palette.Parse("#8E88AA")) { Gloss = 0.05f };
+        clay.At(new Vector3(0, -1.75f, 0), () =>
+        {
+            for (var row = 0; row < 14; row++)
+                for (var i = -3; i <= 3; i++)
+                    clay.Part().Box(bricks[(row * 2 + i + 9) % 3], new Vector3(i * 0.9f + row % 2 * 0.45f, 0.2f + row * 0.4f, -2.4f), new Vector3(0.44f, 0.19f, 0.2f), 0.05f);
+            for (var row = 0; row < 11; row++)
+                for (var i = -2; i <= 2; i++)
+                    clay.Part().Box(slab, new Vector3(i * 1.2f + row % 2 * 0.6f, -0.1f, -1.6f + row * 1.2f), new Vector3(0.585f, 0.1f, 0.585f), 0.04f);
+            clay.At(new Vector3(0, 0, -1.9f), () => Scenery.Gate(clay));
+            foreach (var x in (ReadOnlySpan<float>)[-1.27f, 1.27f])
+                clay.At(new Vector3(x, 0, -1.5f), () => Scenery.Lantern(clay));
         });
     }
 
