@@ -19,6 +19,9 @@ public sealed class World
     /// <summary>Hands pointers, keys and gamepads to the interface.</summary>
     public EventSystem Events { get; }
 
+    /// <summary>What the program itself brings, such as templates made by code.</summary>
+    public AssetBundle Resources { get; } = new();
+
     public bool IsMainThread => Environment.CurrentManagedThreadId == _mainThread;
 
     public bool IsPaused { get; private set; }

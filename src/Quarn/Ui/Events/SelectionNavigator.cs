@@ -36,7 +36,8 @@ internal sealed class SelectionNavigator(EventSystem events)
             return;
         }
 
-        if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadEnter) || Input.WasPressed(Key.Space) || Input.WasPressed(GamepadButtons.South))
+        var isConfirming = Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadEnter) || Input.WasPressed(Key.Space) || Input.WasPressed(GamepadButtons.South);
+        if (isConfirming && (events.Selected.GetComponent<Selectable>() is not { } control || IsReachable(control)))
         {
             events.Selected.Send<ISubmitHandler, int>(static (handler, _) => handler.OnSubmit(), 0);
         }

@@ -1,0 +1,242 @@
+using System.Reactive.Subjects;
+using System.Runtime.ExceptionServices;
+using GeneratedCommon.Tasks;
+using PvCommon;
+using PvCommon.Resource;
+using PvCommon.Support.Quarn;
+using PvCommon.Timeline;
+using Quarn;
+
+namespace TaskNavigation.Navigatables.Dialogs;
+
+/// <summary>
+/// A dialog. It covers what lies behind it, loads its model, and stays until its own code, the back key or a token closes it.
+/// It needs no service, so it can also tell of a failed start.
+/// </summary>
+public abstract class DialogBase : NavigatableViewBase
+{
+    private const float FadeInSeconds = 0.1f;
+    private const float FadeOutSeconds = 0.08f;
+
+    private readonly Subject<Null?> _dataContextChanging = new();
+    private readonly Subject<Null?> _loaded = new();
+    private readonly Subject<Null?> _closing = new();
+    private readonly Subject<Null?> _closed = new();
+    private TaskCompletionSource _end = new();
+    private ExceptionDispatchInfo? _failure;
+    private CanvasGroup _background = null!;
+    private QuarnObject? _formerSelection;
+    private bool _isClosing;
+
+    /// <summary>The group that shows the dialog at present.</summary>
+    public DialogGroup? Group { get; internal set; }
+
+    public new string Name { get; private set; } = "";
+
+    public string PrefabName { get; private set; } = "";
+
+    /// <summary>Whether the back key closes the dialog.</summary>
+    public bool CanCloseExternally { get; protected set; }
+
+    public int AnimationPatternId { get; private set; }
+
+    /// <summary>What Enter answers with.</summary>
+    public Selectable? FirstSelected { get; set; }
+
+    /// <summary>The dialog can be seen and used.</summary>
+    public IObservable<Null?> Loaded => _loaded;
+
+    /// <summary>The dialog begins to close. Its result is final.</summary>
+    public IObservable<Null?> Closing => _closing;
+
+    public IObservable<Null?> Closed => _closed;
+
+    public bool IsLoaded { get; private set; }
+
+    public bool IsClosed => _end.Task.IsCompleted;
+
+    internal IObservable<Null?> DataContextChanging => _dataContextChanging;
+
+    /// <summary>Throws what kept the dialog from being shown, if anything did.</summary>
+    public void ThrowIfException() => _failure?.Throw();
+
+    /// <summary>Null when there is no such template.</summary>
+    internal static async Task<DialogBase?> CreateAsync(QuarnObject parent, string prefabName, IResourceProvider provider) =>
+        provider.LoadAsync<Template>(prefabName) is { } loading ? (await loading).Create<DialogBase>(parent) : null;
+
+    internal void InitializeDialog(string prefabName, DialogCreationOptions options)
+    {
+        RectTransform.SizeDelta = default;
+        Name = options.DialogName ?? prefabName;
+        PrefabName = prefabName;
+        CanCloseExternally = options.CanCloseExternally;
+        AnimationPatternId = options.AnimationPatternId;
+    }
+
+    /// <summary>Ends when the dialog has closed, or fails with what kept it from being shown.</summary>
+    internal async Task ShowAsync(object dataContext, CancellationToken ct)
+    {
+        NavigationToken = ct;
+        _failure = null;
+        _formerSelection = Object.World.Events.Selected;
+        try
+        {
+            if (await LoadAsync(dataContext, ct))
+            {
+                await Task.WhenAny(_end.Task, ct.ToTask());
+                ct.ThrowIfCancellationRequested();
+            }
+        }
+        catch (Exception exception)
+        {
+            _failure = ExceptionDispatchInfo.Capture(exception);
+            CloseImmediately();
+            throw;
+        }
+    }
+
+    /// <summary>Ends when the dialog has closed.</summary>
+    internal Task CloseAsync()
+    {
+        Close();
+        return IsClosed ? Task.CompletedTask : _end.Task.WaitAsync(NavigationToken);
+    }
+
+    /// <summary>Makes the dialog ready for its next use.</summary>
+    internal virtual void OnReleasing()
+    {
+        _end = new TaskCompletionSource();
+        _isClosing = false;
+        IsLoaded = false;
+        if (ForegroundCanvasGroup is { } foreground)
+        {
+            foreground.Alpha = 0;
+        }
+    }
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+        _background = Object.GetComponent<CanvasGroup>() ?? Object.AddComponent<CanvasGroup>();
+        _background.BlocksPointer = true;
+        _background.Alpha = 0;
+    }
+
+    /// <summary>Closes the dialog; a second call does nothing.</summary>
+    protected void Close()
+    {
+        if (_isClosing || IsClosed)
+        {
+            return;
+        }
+
+        _background.Interactable = false;
+        StartClosing();
+        if (!IsNavigationCanceled)
+        {
+            FadeOutAsync().FireAndForget();
+        }
+    }
+
+    /// <summary>Closes the dialog without a fade.</summary>
+    protected void CloseImmediately()
+    {
+        StartClosing();
+        OnClosed();
+    }
+
+    /// <summary>False when something has closed the dialog meanwhile.</summary>
+    private async Task<bool> LoadAsync(object dataContext, CancellationToken ct)
+    {
+        // A second click of the one that opened the dialog must not answer it.
+        _background.Interactable = false;
+        var loading = await ShowLoadingAsync();
+        await FadeBackgroundAsync(true);
+        _dataContextChanging.OnNext(null);
+        var fadedIn = ForegroundFadedIn.ToFirstTask(ct);
+        await SetDataContextAsync(dataContext, CancellationToken.None);
+        HideLoadingAsync(loading).FireAndForget();
+        if (!_isClosing)
+        {
+            await Task.WhenAny(_end.Task, fadedIn);
+        }
+
+        if (_isClosing)
+        {
+            return false;
+        }
+
+        _background.Interactable = true;
+        FirstSelected?.Select();
+        IsLoaded = true;
+        _loaded.OnNext(null);
+        return true;
+    }
+
+    private async Task FadeOutAsync()
+    {
+        try
+        {
+            await FadeBackgroundAsync(false);
+        }
+        finally
+        {
+            if (!IsNavigationCanceled)
+            {
+                OnClosed();
+            }
+        }
+    }
+
+    private async Task FadeBackgroundAsync(bool fadeIn)
+    {
+        await PlayAsync(fadeIn ? "BackgroundFadeIn" : "BackgroundFadeOut");
+        await _background.FadeAsync(
+            fadeIn ? 1 : 0, fadeIn ? FadeInSeconds : FadeOutSeconds, NavigationToken, new SineEase(EasingMode.EaseOut));
+    }
+
+    private async Task<QuarnObject?> ShowLoadingAsync() =>
+        Transform.Find("Container/Loading") is { } place
+        && new QuarnResourcesResourceProvider().LoadAsync<Template>("Controls/DialogLoading") is { } template
+            ? (await template).Create(place.Object)
+            : null;
+
+    private async Task HideLoadingAsync(QuarnObject? loading)
+    {
+        if (loading?.GetComponent<ClipAnimation>() is { } animation)
+        {
+            await animation.PlayAsync("Hide", NavigationToken);
+        }
+
+        if (loading.Exists())
+        {
+            loading.Destroy();
+        }
+    }
+
+    private void StartClosing()
+    {
+        if (!_isClosing && !IsClosed)
+        {
+            _isClosing = true;
+            _closing.OnNext(null);
+        }
+    }
+
+    private void OnClosed()
+    {
+        if (!_end.TrySetResult())
+        {
+            return;
+        }
+
+        // Keys go on where they were, unless another dialog has them now.
+        var events = Object.World.Events;
+        if (events.Selected is null || events.Selected.GetComponentInParent<DialogBase>() == this)
+        {
+            events.Selected = _formerSelection.Exists() ? _formerSelection : null;
+        }
+
+        _closed.OnNext(null);
+    }
+}

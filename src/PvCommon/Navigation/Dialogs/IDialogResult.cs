@@ -1,0 +1,6 @@
+namespace TaskNavigation.Navigatables.Dialogs;
+
+public interface IDialogResult<out TResult>
+{
+    TResult? Result { get; }
+}

@@ -1,0 +1,3 @@
+namespace TaskNavigation;
+
+public readonly record struct ValueChangedEventArgs<T>(T OldValue, T NewValue);

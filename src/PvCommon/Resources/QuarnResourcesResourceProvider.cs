@@ -1,0 +1,25 @@
+using Quarn;
+
+namespace PvCommon.Resource;
+
+/// <summary>The resources that the program itself brings, below a folder.</summary>
+public sealed class QuarnResourcesResourceProvider : IResourceProvider
+{
+    public string? RootPath { get; set; }
+
+    public string GetFullPath(string path) => RootPath is null ? path : Path.Combine(RootPath, path).Replace('\\', '/');
+
+    public Task<T>? LoadAsync<T>(string path) => LoadAll<T>(path) is [var first, ..] ? Task.FromResult(first) : null;
+
+    public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => LoadAll<T>(path) is { Length: > 0 } all ? Task.FromResult(all.AsEnumerable()) : null;
+
+    public void Dispose()
+    {
+    }
+
+    private T[] LoadAll<T>(string path)
+    {
+        var (resources, name) = (World.Current.Resources, GetFullPath(path));
+        return resources.Contains(name) ? [.. resources.LoadAll(name, typeof(T)).Cast<T>()] : [];
+    }
+}

@@ -1,0 +1,10 @@
+using PvCommon.Inventories;
+
+namespace Quarn.Desktop.Tests.Pages;
+
+internal sealed record Lantern(int Number, int Price) : IIdentifiable
+{
+    public Identity Id => new(Number);
+
+    public string Name => $"Lantern {Number}";
+}

@@ -1,0 +1,66 @@
+using PvCommon;
+using PvCommon.Input.Quarn;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using SystemAsync;
+using TaskNavigation.Behaviours;
+using TaskNavigation.GroupNavigation;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Quarn.Desktop.Tests.Pages;
+
+/// <summary>Two groups of pages, with dialogs above them. It needs a booted frame loop, with or without a window.</summary>
+internal sealed class PagesScene : CachedPageMainSceneBase
+{
+    private const float CoverSeconds = 0.15f;
+
+    public required QuarnObject DialogPanel { get; init; }
+
+    /// <summary>Hides the change from one page to the next.</summary>
+    public required CanvasGroup Cover { get; init; }
+
+    public static PagesScene Build()
+    {
+        var resources = World.Current.Resources;
+        resources.Add(HallPage.Template);
+        resources.Add(CellarPage.Template);
+        resources.Add(DialogLoading.Template);
+        resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new ButtonView())));
+        resources.Add(DialogFrame.CreateTemplate(static frame => new LanternDialog(frame)));
+
+        var canvas = Canvas.Create("Pages").Object;
+        canvas.AddChild("Background", RectTransform.Fill(), new Image { Gradient = new Gradient(Palette.Panel, Palette.Ink) });
+        var pages = new QuarnObject("Pages", RectTransform.Fill(), canvas);
+        var cache = new QuarnObject("Cache", RectTransform.Fill(), canvas);
+        var cover = canvas.AddChild("Cover", RectTransform.Fill(), new Image { Gradient = new Gradient(Palette.Panel, Palette.Ink) });
+        var dialogs = new QuarnObject("Dialogs", RectTransform.Fill(), canvas);
+        Canvas.Create("Selection", 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
+        return canvas.AddComponent(new PagesScene
+        {
+            PagePanel = pages,
+            PageCachePanel = cache,
+            DialogPanel = dialogs,
+            Cover = cover.Object.AddComponent(new CanvasGroup()),
+        });
+    }
+
+    protected override Task InitializeNavigator(PageGroupNavigator navigator)
+    {
+        var escape = new KeyHandler(Key.Escape, static () => true);
+        FireAndForget(TaskHelper.Run(escape));
+        var manager = new DialogManager(escape.KeyUp);
+        this.SetDataBagValue(manager.Create(DialogPanel, DialogPanel, CancellationToken.None, 1));
+
+        navigator.Add(
+            PageGroupItem.Item("Hall", static () => new LanternHall(), static hall => new HallNavigator(hall)),
+            PageGroupItem.Item("Cellar", static () => new object(), static model => new CellarNavigator(model)));
+        Cover.SetVisible(false);
+        navigator.PageDisposing.Subscribe(_ =>
+        {
+            Cover.BlocksPointer = true;
+            return Cover.FadeAsync(1, CoverSeconds);
+        });
+        navigator.PageNavigatedFrom.Subscribe(_ => Cover.SetVisible(false));
+        return Task.CompletedTask;
+    }
+}
