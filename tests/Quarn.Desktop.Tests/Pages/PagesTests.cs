@@ -1,3 +1,4 @@
+using System.Numerics;
 using PvCommon;
 
 namespace Quarn.Desktop.Tests.Pages;
@@ -22,6 +23,50 @@ public sealed class PagesTests
         _player.Click("Back up, quickly");
         WaitFor("Lantern Hall");
         Assert.DoesNotContain("The Cellar", _player.Texts);
+    }
+
+    [Fact]
+    public void EnterAnswersTheDialogInFrontAndEscapeClosesOnlyThatOne()
+    {
+        _player.Click("Lantern 3");
+        WaitFor("Buy");
+        _player.Press(Key.Enter);
+        WaitFor("Really spend 45 G?");
+
+        _player.Press(Key.Escape);
+        _player.Step(30);
+        Assert.DoesNotContain("Really spend 45 G?", _player.Texts);
+        Assert.Contains("Buy", _player.Texts);
+
+        _player.Press(Key.Enter);
+        WaitFor("Really spend 45 G?");
+        _player.Press(Key.Enter);
+        WaitFor("Lantern 3 is yours for 45 G");
+        Assert.DoesNotContain("Buy", _player.Texts);
+    }
+
+    [Fact]
+    public void NothingReachesThePageBelowADialog()
+    {
+        // The second click of a double click lands on the new dialog, and a hasty Enter too.
+        _player.Click("Lantern 3");
+        _player.Click("Lantern 3");
+        _player.Press(Key.Enter);
+        WaitFor("Buy");
+        foreach (var key in (Key[])[Key.Down, Key.Up, Key.Up, Key.Left, Key.Right])
+        {
+            _player.Press(key);
+        }
+
+        _player.MovePointer(new Vector2(0, -400), wheel: -5);
+        _player.Click("Down to the cellar");
+        _player.Press(Key.Enter);
+        _player.Step(60);
+
+        Assert.Contains("Lantern 1", _player.Texts);
+        Assert.Single(_player.Texts, "Buy");
+        _player.Press(Key.Escape);
+        WaitFor("Lantern 3 stays here");
     }
 
     private void WaitFor(string text)

@@ -20,6 +20,7 @@ public class CommonDialog : ResultDialogBase<bool>
     {
         _titleText = frame.Title;
         _descriptionText = frame.AddText();
+        _descriptionText.FontSize = 32;
         NegativeButton = frame.AddButton("Negative", createButton());
         PositiveButton = frame.AddButton("Positive", createButton(), isPrimary: true);
         CloseButton = frame.AddButton("Close", createButton());

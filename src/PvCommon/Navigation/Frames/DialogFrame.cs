@@ -13,6 +13,7 @@ public sealed class DialogFrame
 {
     private const float Width = 640;
     private const float Margin = 40;
+    private const float SmallestBody = 96;
 
     private readonly QuarnObject _root;
     private readonly QuarnObject _panel;
@@ -22,7 +23,7 @@ public sealed class DialogFrame
     private DialogFrame(string name)
     {
         _root = new QuarnObject(name, RectTransform.Fill());
-        _root.AddComponent(new Image { Color = Palette.Ink.WithAlpha(0.8f) });
+        _root.AddComponent(new Image { Color = Palette.Ink.WithAlpha(0.7f) });
         _root.AddComponent(new CanvasGroup());
         var container = new QuarnObject("Container", RectTransform.Fill(), _root);
         _panel = container.AddChild("Panel", RectTransform.At(Alignment.MiddleCenter, Width, 0), new Panel
@@ -39,7 +40,8 @@ public sealed class DialogFrame
             Color = Palette.Gold,
             Alignment = Alignment.UpperCenter,
         });
-        Body = _panel.AddChild("Body", new RectTransform(), new VerticalLayoutGroup { Spacing = 16 }).Object;
+        Body = _panel.AddChild("Body", new RectTransform(), new VerticalLayoutGroup { Spacing = 16, ChildAlignment = Alignment.MiddleLeft }).Object;
+        Body.AddComponent(new LayoutElement { Height = new LayoutSize(SmallestBody) });
         _buttons = _panel.AddChild("Buttons", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 }).Object;
         _ = new QuarnObject("Loading", RectTransform.At(Alignment.MiddleCenter, 96, 96), container);
     }
