@@ -6,8 +6,6 @@ namespace PvCommon;
 /// <summary>Reports and limits the work that may still finish while the program ends.</summary>
 internal sealed class ExitDrain
 {
-    public static readonly TimeSpan Limit = TimeSpan.FromSeconds(10);
-
     private static readonly TimeSpan ReportInterval = TimeSpan.FromSeconds(1);
 
     private readonly string _name;
@@ -20,7 +18,13 @@ internal sealed class ExitDrain
         Log.Info($"{name} is being destroyed, items left: {count}");
     }
 
-    public bool IsOver(int count)
+    /// <summary>How long the program's end waits for each kind of work.</summary>
+    public static TimeSpan Limit { get; set; } = TimeSpan.FromSeconds(10);
+
+    public bool IsOver => Stopwatch.GetElapsedTime(_start) > Limit;
+
+    /// <summary>Writes down about once a second how much is left.</summary>
+    public void Report(int count)
     {
         var elapsed = Stopwatch.GetElapsedTime(_start);
         if (elapsed > _nextReport)
@@ -28,7 +32,5 @@ internal sealed class ExitDrain
             _nextReport = elapsed + ReportInterval;
             Log.Info($"{_name} is still finishing, items left: {count}");
         }
-
-        return elapsed > Limit;
     }
 }

@@ -27,7 +27,11 @@ public sealed class QuarnSynchronizationContextUpdaterBehaviour : SingletonBehav
     protected override void OnDestroy()
     {
         var drain = new ExitDrain("The main thread's context", _context.Count);
-        _context.Stop(() => drain.IsOver(_context.Count));
+        _context.Stop(() =>
+        {
+            drain.Report(_context.Count);
+            return drain.IsOver;
+        });
     }
 
     // Code around the frame loop, such as a test runner, may have put its own context in place.

@@ -36,15 +36,5 @@ public abstract class SingletonBehaviour<T> : QuarnBehaviour
     {
     }
 
-    protected static void Invoke(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Application.Current.ReportUnhandledException(exception);
-        }
-    }
+    protected static void Invoke(Action action) => Application.Current.Invoke(action);
 }

@@ -113,12 +113,18 @@ public sealed class TaskHelperBehaviour : SingletonBehaviour<TaskHelperBehaviour
     protected override void OnDestroy()
     {
         _cancelOnDestroy.Cancel();
-        _destroyed.OnNext(null);
+        Invoke(() => _destroyed.OnNext(null));
         var drain = new ExitDrain(Name, _updatables.Count);
-        var unfinished = _updatables.Stop(() => drain.IsOver(_updatables.Count), ExitDrain.Limit);
+        var unfinished = _updatables.Stop(Report, ExitDrain.Limit);
         if (unfinished is not null)
         {
             Log.Warning($"{unfinished.Length} updatables does not finish");
+        }
+
+        bool Report()
+        {
+            drain.Report(_updatables.Count);
+            return false;
         }
     }
 

@@ -24,29 +24,13 @@ public sealed class UpdatableSynchronizationContext : SynchronizationContext
         {
             for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var posted); left--)
             {
-                Run(posted.Callback, posted.State);
+                Application.Current.Invoke(posted.Callback, posted.State);
             }
 
             if (loopHandler())
             {
                 return;
             }
-        }
-    }
-
-    private static void Run(SendOrPostCallback callback, object? state)
-    {
-        try
-        {
-            callback(state);
-        }
-        catch (OperationCanceledException)
-        {
-            // Whoever cancelled the work knows.
-        }
-        catch (Exception exception)
-        {
-            Application.Current.ReportUnhandledException(exception);
         }
     }
 }

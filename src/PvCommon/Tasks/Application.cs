@@ -20,11 +20,14 @@ public sealed class Application
     public void ReportUnhandledException(Exception exception) => _unhandledException.OnNext(exception);
 
     /// <summary>Runs the action. A failure is reported and goes no further; a cancellation concerns nobody.</summary>
-    public void Invoke(Action action)
+    public void Invoke(Action action) => Invoke(static action => ((Action)action!)(), action);
+
+    /// <inheritdoc cref="Invoke(Action)"/>
+    public void Invoke(SendOrPostCallback callback, object? state)
     {
         try
         {
-            action();
+            callback(state);
         }
         catch (OperationCanceledException)
         {

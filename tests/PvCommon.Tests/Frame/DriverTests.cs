@@ -104,6 +104,30 @@ public sealed class DriverTests
         Assert.True(wait.IsCompletedSuccessfully);
     }
 
+    [Fact]
+    public void TheProgramEndsWithoutWhatNeverFinishesAndSaysSo()
+    {
+        var (limit, texts) = (ExitDrain.Limit, new List<string>());
+        Log.Received += Listen;
+        ExitDrain.Limit = TimeSpan.FromMilliseconds(5);
+        try
+        {
+            TaskHelper.WaitUntil(_ => false, null, default);
+            TaskHelperBehaviour.Instance.Add(new Item(() => { }));
+            _loop.Step();
+            _loop.World.Close();
+        }
+        finally
+        {
+            ExitDrain.Limit = limit;
+            Log.Received -= Listen;
+        }
+
+        Assert.Contains("1 updatables does not finish", texts);
+
+        void Listen(LogEntry entry) => texts.Add(entry.Text);
+    }
+
     private sealed class Item(Action update) : IUpdatable
     {
         public bool IsDisposed { get; private set; }
