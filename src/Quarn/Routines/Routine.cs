@@ -9,6 +9,7 @@ namespace Quarn;
 public sealed class Routine
 {
     private readonly Stack<IEnumerator> _steps = new();
+    private readonly EngineObject? _owner;
     private readonly CancellationToken _cancellation;
     private readonly EngineObject? _checkObject;
     private readonly Action<Routine>? _finished;
@@ -24,7 +25,7 @@ public sealed class Routine
         EngineObject? checkObject)
     {
         _steps.Push(steps);
-        Owner = owner;
+        _owner = owner;
         _finished = finished;
         _cancellation = cancellation;
         _checkObject = checkObject;
@@ -37,12 +38,12 @@ public sealed class Routine
     /// <summary>What ended the routine early; for a yielded task, its aggregate exception.</summary>
     public Exception? Error { get; private set; }
 
-    internal EngineObject? Owner { get; }
-
     internal int LastFrame { get; private set; }
 
+    private bool IsStopped => _isStopped || _owner is { IsDestroyed: true };
+
     private bool IsAbandoned =>
-        _isStopped || _cancellation.IsCancellationRequested || _checkObject is { IsDestroyed: true };
+        IsStopped || _cancellation.IsCancellationRequested || _checkObject is { IsDestroyed: true };
 
     /// <summary>Abandons the routine; the clean-up of all its nested steps runs, innermost first.</summary>
     public void Stop()
@@ -144,8 +145,8 @@ public sealed class Routine
     {
         switch (_waitsFor)
         {
-            case Task { IsCompleted: false } when !_isStopped:
-            case Routine { IsFinished: false } when !_isStopped:
+            case Task { IsCompleted: false } when !IsStopped:
+            case Routine { IsFinished: false } when !IsStopped:
             case IWait { IsWaiting: true } when !IsAbandoned:
                 return false;
             case Task { IsFaulted: true } task:
@@ -182,7 +183,7 @@ public sealed class Routine
         {
             _finished(this);
         }
-        else if (Error is not null)
+        else if (Error is not (null or OperationCanceledException))
         {
             Log.Exception(Error, "A routine failed");
         }

@@ -9,7 +9,7 @@ public sealed class RoutineRunner
 
     /// <summary>Starts a routine; its first step runs inside this call.</summary>
     /// <param name="steps">What the routine does.</param>
-    /// <param name="owner">The routine ends with this object.</param>
+    /// <param name="owner">The routine ends with this object, and doesn't begin without it.</param>
     /// <param name="finished">Told about the end; without it, a failure goes to the log.</param>
     /// <param name="cancellation">Ends the routine at its next step, but not while it waits for a task.</param>
     /// <param name="checkObject">Ends the routine in the same way when it is destroyed.</param>
@@ -40,13 +40,10 @@ public sealed class RoutineRunner
         for (int i = 0, count = _routines.Count; i < count; i++)
         {
             var routine = _routines[i];
-            if (routine.Owner is { IsDestroyed: true })
+
+            // One that was started in this frame has already made its step.
+            if (routine.LastFrame != Time.FrameCount)
             {
-                routine.Stop();
-            }
-            else if (routine.LastFrame != Time.FrameCount)
-            {
-                // One that was started in this frame has already made its step.
                 routine.Step();
             }
         }

@@ -92,6 +92,21 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public void ARoutineOfADestroyedObjectNeverBegins()
+    {
+        var owner = new QuarnObject("owner");
+        owner.Destroy();
+        Assert.True(_loop.World.Routines.Start(Touch(), owner).IsCanceled);
+        Assert.Empty(_calls);
+
+        IEnumerator Touch()
+        {
+            _calls.Add("touched");
+            yield return null;
+        }
+    }
+
+    [Fact]
     public void AFailedTaskEndsTheRoutineWithItsError()
     {
         var failure = new TaskCompletionSource();
