@@ -1,3 +1,5 @@
+using System.Collections.ObjectModel;
+using PvCommon.Tests.Frame;
 using PvCommon.UI.Controls;
 using Quarn;
 
@@ -79,6 +81,21 @@ public sealed class SelectorTests
         _player.Click("b");
         Assert.Same(_b, models.SelectedItem);
         Assert.Equal(["b"], results);
+    }
+
+    [Theory]
+    [InlineData(ItemsSelectionMode.Single)]
+    [InlineData(ItemsSelectionMode.Multiple)]
+    public void AnElementThatItsClickRemovesIsNotSelected(ItemsSelectionMode mode)
+    {
+        using var reports = new UnhandledExceptions();
+        var models = new ObservableCollection<Model> { _a, _b };
+        var list = Show(new ListView { SelectionMode = mode }, models);
+        list.ItemClicked.Subscribe<Model>(model => models.Remove(model));
+        _player.Click("a");
+        Assert.Equal([_b], models);
+        Assert.Empty(list.SelectedItems);
+        Assert.Empty(reports);
     }
 
     private T Show<T>(T list, object? source = null)

@@ -184,6 +184,13 @@ public class Selector : ItemsControl
         _itemClicked.OnNext(new ItemEventPattern(view, element));
         _lastClickedTime = now;
         _lastClickedTarget = view;
+
+        // Whoever handled the click may have taken the element out of the list, or closed it.
+        if (ItemsSource?.Contains(element) != true)
+        {
+            return;
+        }
+
         if (SelectionMode == ItemsSelectionMode.Single)
         {
             SelectedItem = element;
