@@ -157,6 +157,19 @@ public sealed class ItemsControlTests
         Assert.Equal([false, false, false], rows.Select(static row => row.IsOn));
     }
 
+    [Fact]
+    public void ATemplateAddedLaterServesItsElements()
+    {
+        var plain = new Template("Plain", static () => new QuarnObject("Plain", RectTransform.Fill()));
+        var list = ItemsControl.AddComponent(_page, _page, plain, [], ItemRecyclingMode.Clear);
+        _loop.Step();
+        list.DataContext = new object[] { new Model(1) };
+        list.DataContext = null;
+        list.AddPrefab(RowView.Template);
+        list.DataContext = new object[] { new Model(1), "text" };
+        Assert.Equal(["Row", "Plain"], list.Items.Select(static view => view.Name));
+    }
+
     private static IEnumerable<string> ShownRows(ItemsControl list) =>
         list.Transform.Children.Where(static row => row.Object.ActiveSelf).Select(static row => row.Object.GetComponent<RowView>()!.Label.Content);
 

@@ -15,9 +15,18 @@ public partial class ContentControl : CommonView, IContentFactory
     /// <summary>Where views are created; without it, on this object.</summary>
     public QuarnObject? ContentContainer { get; init; }
 
-    public Template? ContentPrefab { get; init; }
+    public Template? ContentPrefab { get; set; }
 
-    public IReadOnlyList<Template> ContentPrefabs { get; init; } = [];
+    public IReadOnlyList<Template> ContentPrefabs
+    {
+        get;
+        set
+        {
+            field = value;
+            _prefabTable = null;
+        }
+    }
+    = [];
 
     public ContentRecyclingMode RecyclingMode { get; init; }
 

@@ -6,7 +6,7 @@ namespace PvCommon.UI.Controls;
 public interface IContentFactory
 {
     /// <summary>For objects whose type has no template of its own.</summary>
-    Template? ContentPrefab { get; }
+    Template? ContentPrefab { get; set; }
 
-    IReadOnlyList<Template> ContentPrefabs { get; }
+    IReadOnlyList<Template> ContentPrefabs { get; set; }
 }

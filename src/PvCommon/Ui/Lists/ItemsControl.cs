@@ -29,7 +29,16 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
 
     public Template? ContentPrefab { get; set; }
 
-    public IReadOnlyList<Template> ContentPrefabs { get; set; } = [];
+    public IReadOnlyList<Template> ContentPrefabs
+    {
+        get;
+        set
+        {
+            field = value;
+            _prefabTable = null;
+        }
+    }
+    = [];
 
     public ItemRecyclingMode ItemRecyclingMode { get; init; }
 
@@ -70,12 +79,25 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
         _ => false,
     };
 
+    /// <summary>Adds a list to an object.</summary>
+    public static ItemsControl AddComponent(
+        QuarnObject target,
+        QuarnObject itemsContainer,
+        Template? itemPrefab,
+        IReadOnlyList<Template> itemPrefabs,
+        ItemRecyclingMode itemRecyclingMode) => target.AddComponent(new ItemsControl
+        {
+            ItemsContainer = itemsContainer,
+            ContentPrefab = itemPrefab,
+            ContentPrefabs = itemPrefabs,
+            ItemRecyclingMode = itemRecyclingMode,
+        });
+
     /// <summary>Makes new views from other templates from now on.</summary>
     public void ReplacePrefabs(Template? template, IReadOnlyList<Template> templates)
     {
         ContentPrefab = template;
         ContentPrefabs = templates;
-        _prefabTable = null;
     }
 
     /// <summary>Resets the item views that can be.</summary>
