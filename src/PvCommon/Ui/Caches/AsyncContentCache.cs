@@ -40,7 +40,7 @@ public sealed class AsyncContentCache<TComponent>(
     {
         if (_cache is null)
         {
-            content.Object.Destroy();
+            ContentCache<TComponent>.DestroyCache(content);
         }
         else if (_cache.IsCompleted)
         {

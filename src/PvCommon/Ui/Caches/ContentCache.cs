@@ -30,6 +30,16 @@ public sealed class ContentCache<TComponent>
         }
     }
 
+    /// <inheritdoc cref="ContentCache{TComponent}(int, Template, Transform, ContentCacheReleaseMode)"/>
+    public ContentCache(int initialCount, Template contentPrefab, QuarnObject cacheLayer, ContentCacheReleaseMode releaseMode)
+        : this(initialCount, contentPrefab, cacheLayer.Transform, releaseMode)
+    {
+    }
+
+    public static void DestroyCache(TComponent? content) => DestroyCache(content?.Object);
+
+    public static void DestroyCache(QuarnObject? content) => content?.Destroy();
+
     public TComponent? GetContent(QuarnObject parent) => GetContent(parent.Transform, parent.Layer);
 
     /// <summary>A waiting copy, else a new one; null when the template has no such component.</summary>
@@ -42,7 +52,7 @@ public sealed class ContentCache<TComponent>
 
         if (content.GetComponent<TComponent>() is not { } component)
         {
-            content.Destroy();
+            DestroyCache(content);
             return null;
         }
 
@@ -88,7 +98,7 @@ public sealed class ContentCache<TComponent>
     {
         while (_cache.TryPop(out var content))
         {
-            content.Destroy();
+            DestroyCache(content);
         }
     }
 

@@ -58,7 +58,7 @@ public sealed class ContentCacheMap<TKey, TContentType>(
     {
         if (_isDisposed)
         {
-            content.Object.Destroy();
+            ContentCache<TContentType>.DestroyCache(content);
         }
         else if (!_caches.TryGetValue(key, out var creation))
         {

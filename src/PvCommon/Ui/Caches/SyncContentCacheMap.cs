@@ -37,7 +37,7 @@ public sealed class SyncContentCacheMap<TKey, TContentType>(Func<TKey, Template>
     {
         if (_isDisposed)
         {
-            content.Object.Destroy();
+            ContentCache<TContentType>.DestroyCache(content);
         }
         else if (_caches.TryGetValue(key, out var cache))
         {
