@@ -87,7 +87,7 @@ public partial class BindingTarget : TypedQuarnBehaviour, IBindingTarget
 
     /// <summary>Stores a new value and announces it if it differs. A number that is NaN always does.</summary>
     protected bool SetProperty<T>(ref T storage, T value, [CallerMemberName] string? propertyName = null) =>
-        SetProperty(ref storage, value, Equals(storage, value), propertyName);
+        SetProperty(ref storage, value, EqualityComparer<T>.Default.Equals(storage, value), propertyName);
 
     /// <inheritdoc cref="SetProperty{T}(ref T, T, string)"/>
     protected bool SetProperty(ref float storage, float value, [CallerMemberName] string? propertyName = null) =>

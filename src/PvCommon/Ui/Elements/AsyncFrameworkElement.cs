@@ -63,8 +63,11 @@ public abstract class AsyncFrameworkElement : FrameworkElement
     /// <summary>Shows an object once both sides are ready, and ends when the view has fully taken it in.</summary>
     public async Task SetDataContextAsync(object? dataContext, CancellationToken ct)
     {
-        var preparation = dataContext is IAsyncInitializable model ? model.InitializeAsync(CancelOnDestroy) : Task.CompletedTask;
-        await preparation;
+        if (dataContext is IAsyncInitializable model)
+        {
+            await model.InitializeAsync(CancelOnDestroy);
+        }
+
         await InitializedTask;
         ct.ThrowIfCancellationRequested();
         DataContext = dataContext;

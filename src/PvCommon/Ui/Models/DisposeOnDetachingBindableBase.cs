@@ -30,7 +30,9 @@ public abstract class DisposeOnDetachingBindableBase : AttachableBase
         IntervalUpdater.Start(new IntervalUpdateOptions(interval), update, isUpdatingFirst).AddTo(Disposables);
 
     /// <summary>Takes one step of the routine each time, until it ends.</summary>
-    protected void AddIntervalUpdate(IEnumerator routine, TimeSpan interval, bool isUpdatingFirst = true) =>
+    protected void AddIntervalUpdate(IEnumerator routine, TimeSpan interval, bool isUpdatingFirst = true)
+    {
+        var cleanUp = Disposable.Create(() => (routine as IDisposable)?.Dispose());
         SetInterval(
             () =>
             {
@@ -39,11 +41,13 @@ public abstract class DisposeOnDetachingBindableBase : AttachableBase
                     return null;
                 }
 
-                (routine as IDisposable)?.Dispose();
+                cleanUp.Dispose();
                 return IntervalUpdateOptions.Finished;
             },
             interval,
             isUpdatingFirst);
+        cleanUp.AddTo(Disposables);
+    }
 
     /// <summary>Updates until the update says that it has finished.</summary>
     protected void SetInterval(Func<IntervalUpdateOptions?> update, TimeSpan interval, bool isUpdatingFirst = true) =>
