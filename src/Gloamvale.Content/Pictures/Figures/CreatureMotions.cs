@@ -65,7 +65,7 @@ internal static class CreatureMotions
     public static Motion[] TwoLegged(int hit = 6)
     {
         var wound = new Pose { Arms = new Sides(30, 185), ArmsOut = new Sides(35, 40), Twist = -20, Lean = -10, Legs = new Sides(14, -16), Open = 0.5f, Face = Face.Fierce };
-        var landed = new Pose { Arms = new Sides(-30, 62), ArmsOut = new Sides(40, 2), Twist = 24, Lean = 18, Bob = -0.03f, Legs = new Sides(-28, 30), Open = 1, Face = Face.Fierce };
+        var landed = new Pose { Arms = new Sides(-30, 68), Wrist = 150, ArmsOut = new Sides(40, 2), Twist = 24, Lean = 18, Bob = -0.03f, Legs = new Sides(-28, 30), Open = 1, Face = Face.Fierce };
         return Motions(44, HumanMotions.Stride, hit, wound, landed, landed with { Lean = 12 },
             breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep });
     }

@@ -30,7 +30,7 @@ internal sealed class Hero() : Figure("player_00")
     {
         var body = new Biped(pose);
         return new Gear(
-            Clay.Turn(new Vector3(78, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.19f, 0.01f) * body.Arm(right: true),
+            Clay.Turn(new Vector3(pose.Wrist, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.19f, 0.01f) * body.Arm(right: true),
             Clay.Turn(new Vector3(0, 62, 0)) * Matrix4x4.CreateTranslation(0.05f, -0.14f, 0.05f) * body.Arm(right: false),
             Matrix4x4.CreateTranslation(0, 0.035f, -0.01f) * Clay.Turn(new Vector3(-5, 0, 0)) * body.Head);
     }

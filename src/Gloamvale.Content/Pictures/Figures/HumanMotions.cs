@@ -28,8 +28,8 @@ internal static class HumanMotions
     /// <summary>A blow from above that lands on the given frame.</summary>
     public static Motion Strike(int hit, int frames)
     {
-        var wound = Stand with { Arms = new Sides(35, 196), ArmsOut = new Sides(35, 52), Twist = -22, Lean = -10, Bob = 0.01f, Legs = new Sides(14, -16), Flap = -0.6f, Face = Face.Fierce };
-        var landed = Stand with { Arms = new Sides(-40, 62), ArmsOut = new Sides(40, 2), Twist = 26, Lean = 17, Bob = -0.035f, Legs = new Sides(-30, 32), Flap = 1, Sway = 0.8f, Face = Face.Fierce };
+        var wound = Stand with { Arms = new Sides(35, 196), Wrist = 70, ArmsOut = new Sides(35, 52), Twist = -22, Lean = -10, Bob = 0.01f, Legs = new Sides(14, -16), Flap = -0.6f, Face = Face.Fierce };
+        var landed = Stand with { Arms = new Sides(-40, 72), Wrist = 158, ArmsOut = new Sides(40, 2), Twist = 26, Lean = 17, Bob = -0.035f, Legs = new Sides(-30, 32), Flap = 1, Sway = 0.8f, Face = Face.Fierce };
         return Motion.Keys("attack", frames, [0, 2, hit / 2 + 1, hit - 1, hit, hit + 3, hit + 7, hit + 11],
             (0, Stand with { Arms = new Sides(10, 60), Face = Face.Fierce }), (hit / 2, wound), (hit, landed), (hit + 5, landed with { Lean = 13, Flap = 0.3f }), (frames - 2, Stand))
             with { HasDirections = true };

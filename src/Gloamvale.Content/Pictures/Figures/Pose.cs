@@ -23,6 +23,9 @@ internal readonly record struct Pose()
     /// <summary>0 hangs down, 90 points forwards, 180 upwards.</summary>
     public Sides Arms { get; init; }
 
+    /// <summary>How far what the right hand holds is turned forwards; 180 prolongs the arm.</summary>
+    public float Wrist { get; init; } = 78;
+
     /// <summary>Away from the body.</summary>
     public Sides ArmsOut { get; init; } = 22;
     public Sides Legs { get; init; }
@@ -57,6 +60,7 @@ internal readonly record struct Pose()
         HeadTilt = float.Lerp(a.HeadTilt, b.HeadTilt, t),
         Arms = Sides.Lerp(a.Arms, b.Arms, t),
         ArmsOut = Sides.Lerp(a.ArmsOut, b.ArmsOut, t),
+        Wrist = float.Lerp(a.Wrist, b.Wrist, t),
         Legs = Sides.Lerp(a.Legs, b.Legs, t),
         Lift = Sides.Lerp(a.Lift, b.Lift, t),
         Flap = float.Lerp(a.Flap, b.Flap, t),

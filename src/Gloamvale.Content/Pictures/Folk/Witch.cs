@@ -32,7 +32,7 @@ internal sealed class Witch() : Figure("npc_03")
                 clay.Part().Limb(Robe, Vector3.Zero, new Vector3(0, -0.14f, 0), 0.05f, 0.085f);
                 clay.Part().Ball(Skin, new Vector3(0, -0.2f, 0), 0.05f);
                 if (right)
-                    clay.In(Clay.Turn(new Vector3(62, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.2f, 0.03f), () => Things.Weapons.Wands[2](clay));
+                    clay.In(Matrix4x4.CreateScale(0.8f) * Clay.Turn(new Vector3(56, 0, 14)) * Matrix4x4.CreateTranslation(0, -0.2f, 0.03f), () => Things.Weapons.Wands[2](clay));
             });
         clay.In(body.Head, () =>
         {

@@ -32,7 +32,7 @@ internal sealed class Goblin() : Figure("enemy_04")
             {
                 clay.Part().Limb(Skin, Vector3.Zero, new Vector3(0, -0.17f, 0), 0.055f, 0.07f);
                 if (right)
-                    clay.In(Clay.Turn(new Vector3(70, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.18f, 0.02f), () =>
+                    clay.In(Clay.Turn(new Vector3(pose.Wrist - 8, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.18f, 0.02f), () =>
                     {
                         clay.Part().Limb(Club, new Vector3(0, -0.08f, 0), new Vector3(0, 0.36f, 0), 0.032f, 0.095f);
                         clay.Part().Limb(Tooth, new Vector3(0.07f, 0.34f, 0), new Vector3(0.15f, 0.38f, 0), 0.03f, 0.004f);

@@ -40,7 +40,7 @@ internal sealed class Skeleton() : Figure("enemy_05")
                 clay.Part().Limb(Bone, Vector3.Zero, new Vector3(0, -0.17f, 0), 0.028f, 0.022f);
                 clay.Ball(Bone, new Vector3(0, -0.195f, 0), 0.044f, 0.02f);
                 if (right)
-                    clay.In(Clay.Turn(new Vector3(76, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.195f, 0), () =>
+                    clay.In(Clay.Turn(new Vector3(pose.Wrist, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.195f, 0), () =>
                     {
                         clay.Part().Limb(Hilt, new Vector3(0, -0.07f, 0), new Vector3(0, 0.05f, 0), 0.022f, 0.022f);
                         clay.Part().Box(Hilt, new Vector3(0, 0.06f, 0), new Vector3(0.09f, 0.02f, 0.025f), 0.01f);

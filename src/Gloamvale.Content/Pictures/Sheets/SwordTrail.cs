@@ -13,7 +13,7 @@ internal static class SwordTrail
         {
             var canvas = picture.Skia;
             using var light = new SKPaint { IsAntialias = true };
-            light.Shader = SKShader.CreateSweepGradient(default, [new SKColor(255, 236, 160, 0), new SKColor(255, 236, 160, 220), SKColors.White, new SKColor(255, 255, 255, 0)], [0.53f, 0.75f, 0.95f, 0.97f]);
+            light.Shader = SKShader.CreateSweepGradient(default, [new SKColor(255, 250, 220, 0), new SKColor(255, 250, 220, 215), SKColors.White, new SKColor(255, 255, 255, 0)], [0.53f, 0.75f, 0.95f, 0.97f]);
             canvas.DrawCircle(0, 0, radius, light);
             using var inside = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
             canvas.DrawOval(-radius * 0.05f, radius * 0.36f, radius * 0.95f, radius * 0.98f, inside);

@@ -73,7 +73,7 @@ internal static class Hats
     private static void Pointed(Clay clay, Material cloth, Material ribbon)
     {
         clay.Part().Disc(cloth, new Vector3(0, 0.37f, -0.03f), 0.44f, 0.024f, 0.02f, turn: new Vector3(-3, 0, 0));
-        clay.Chain(cloth, [(new Vector3(0, 0.38f, -0.03f), 0.27f), (new Vector3(0, 0.62f, -0.07f), 0.12f), (new Vector3(0.07f, 0.82f, -0.14f), 0.02f)], 0.06f);
+        clay.Chain(cloth, [(new Vector3(0, 0.38f, -0.03f), 0.27f), (new Vector3(0.01f, 0.6f, -0.06f), 0.165f), (new Vector3(0.07f, 0.82f, -0.14f), 0.02f)], 0.06f);
         Hollow(clay, cloth, 0.345f);
         clay.Part().Ring(ribbon, new Vector3(0, 0.425f, -0.035f), 0.265f, 0.028f);
     }
