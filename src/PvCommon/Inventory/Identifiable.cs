@@ -1,7 +1,7 @@
 namespace PvCommon.Inventories;
 
 /// <summary>A key that stands for an item that is gone.</summary>
-public sealed class Identifiable(Identity id) : IIdentifiable
+public sealed class Identifiable(Identity id = default) : IIdentifiable
 {
-    public Identity Id { get; } = id;
+    public Identity Id { get; set; } = id;
 }

@@ -11,6 +11,7 @@ public class RangeObservableCollection<T> : ObservableCollection<T>, IRangeColle
 
     public void AddRange(IEnumerable<T> list)
     {
+        ArgumentNullException.ThrowIfNull(list);
         // Read once, so that what is announced is what was added.
         var items = list.ToArray();
         Change(() => Append(items), new(NotifyCollectionChangedAction.Add, items));
@@ -18,6 +19,7 @@ public class RangeObservableCollection<T> : ObservableCollection<T>, IRangeColle
 
     public void Reset(IEnumerable<T> list)
     {
+        ArgumentNullException.ThrowIfNull(list);
         var items = list.ToArray();
         Change(
             () =>

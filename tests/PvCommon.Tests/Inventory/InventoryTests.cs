@@ -82,6 +82,11 @@ public sealed class InventoryTests
             [InventoryItemChangedArg.Add(new Thing(1, "a")), new InventoryItemChangedArg<Thing>((InventoryItemChangedAction)7)];
         Assert.Throws<ArgumentException>(() => _inventory.Change(difference));
         Assert.Equal(["Add item:1a (1)"], _told);
+
+        _inventory.Clear();
+        _told.Clear();
+        Assert.Throws<ArgumentException>(() => _inventory.Change(difference, deferred: true));
+        Assert.Equal(["Add item:1a (1)"], _told);
     }
 
     [Fact]

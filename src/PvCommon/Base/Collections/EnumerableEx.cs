@@ -19,9 +19,11 @@ public static class EnumerableEx
 
     public static T[] Singleton<T>(this T item) => [item];
 
-    public static IEnumerable<T> SingletonOrEmpty<T>(this T? item) => item.SingletonOrDefault().EmptyIfNull();
+    /// <summary>Nothing for a missing reference. An optional value counts as an item, also when it is empty.</summary>
+    public static IEnumerable<T> SingletonOrEmpty<T>(this T? item) =>
+        item is null && !typeof(T).IsValueType ? Enumerable.Empty<T>() : item!.Singleton();
 
-    /// <summary>Null for a missing item.</summary>
+    /// <summary>Null for a missing item and for an empty optional value.</summary>
     public static T[]? SingletonOrDefault<T>(this T? item) => item is null ? null : [item];
 
     /// <summary>Both the items and the new one may be missing.</summary>

@@ -7,6 +7,9 @@ public abstract class BindableBase : INotifyPropertyChanged, IDisposable
 {
     public event PropertyChangedEventHandler? PropertyChanged;
 
+    /// <summary>The present handlers; null when there are none.</summary>
+    protected PropertyChangedEventHandler? _PropertyChanged => PropertyChanged;
+
     /// <summary>Drops the handlers; the object stays usable.</summary>
     public virtual void Dispose()
     {

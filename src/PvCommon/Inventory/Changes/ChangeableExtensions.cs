@@ -29,13 +29,26 @@ public static class ChangeableExtensions
         x.Change(InventoryItemChangedArg.Reset<T>(null), deferred);
 
     /// <summary>Applies all changes; a result tells of them, in their order. None when there is nothing to tell.</summary>
-    public static IDisposable? Change<T>(this IChangeable<T> x, IEnumerable<IInventoryItemChangedArg<T>> args, bool deferred)
+    public static IDisposable? Change<T>(this IChangeable<T> x, IEnumerable<IInventoryItemChangedArg<T>> args, bool deferred) =>
+        x.ChangeAll(args, deferred) is { Count: > 0 } publications ? new CompositeDisposable(publications.Cast<IDisposable>()) : null;
+
+    /// <summary>Applies all changes and gives what is still to be told, in their order.</summary>
+    internal static List<ActionDisposable> ChangeAll<T>(this IChangeable<T> x, IEnumerable<IInventoryItemChangedArg<T>> args, bool deferred)
     {
-        CompositeDisposable? publications = null;
-        foreach (var arg in args)
+        var publications = new List<ActionDisposable>();
+        try
         {
-            if (x.Change(arg, deferred) is { IsNull: false } publication)
-                (publications ??= []).Add(publication);
+            foreach (var arg in args)
+            {
+                if (x.Change(arg, deferred) is { IsNull: false } publication)
+                    publications.Add(publication);
+            }
+        }
+        catch
+        {
+            // What was applied stays, so it has to be told.
+            publications.ForEach(publication => publication.Dispose());
+            throw;
         }
 
         return publications;

@@ -21,22 +21,6 @@ public static class IChangeableExtensions
             _ => [(IInventoryItemChangedArg<T>)difference],
         };
 
-        var publications = new List<ActionDisposable>(args.Length);
-        try
-        {
-            foreach (var arg in args)
-            {
-                if (x.Change(arg, deferred: true) is { IsNull: false } publication)
-                    publications.Add(publication);
-            }
-        }
-        catch
-        {
-            // What was applied stays, so it has to be told.
-            publications.ForEach(publication => publication.Dispose());
-            throw;
-        }
-
-        return publications.Count == 0 ? EmptyDisposables : [.. publications];
+        return x.ChangeAll(args, deferred: true) is { Count: > 0 } publications ? [.. publications] : EmptyDisposables;
     }
 }

@@ -1,4 +1,5 @@
 using GeneratedCommon.Reflection;
+using PvCommon;
 
 namespace GeneratedCommon.Serialization.Binary;
 
@@ -6,15 +7,30 @@ namespace GeneratedCommon.Serialization.Binary;
 /// Reads what <see cref="MessagePackSerializer"/> writes. Files can be damaged, so nothing that they announce is
 /// believed before the input proves long enough for it.
 /// </summary>
-public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserializer
+public sealed class MessagePackDeserializer : IDeserializer
 {
     private const int MaxDepth = 64;
+
+    private static readonly ObjectPool<MessagePackDeserializer> Pool = new(() => new());
 
     /// <summary>Stands for a record whose kind isn't kept, which isn't the same as no record.</summary>
     private static readonly object Dropped = new();
 
-    private ReadBuffer _data = new(data);
+    private ReadBuffer _data;
     private int _depth;
+    private bool _isOpen;
+
+    private MessagePackDeserializer()
+    {
+    }
+
+    /// <summary>A reader of these data. Don't use it after its disposal: it then reads other data for somebody else.</summary>
+    public static MessagePackDeserializer Open(ArraySegment<byte> data)
+    {
+        var reader = Pool.GetObject();
+        (reader._data, reader._depth, reader._isOpen) = (new(data), 0, true);
+        return reader;
+    }
 
     /// <summary>Reads one value; null at the end of the input.</summary>
     public object? Deserialize(Type type) => _data.IsEmpty ? null : ReadKept(TypeRepository.Get(type));
@@ -40,6 +56,11 @@ public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserial
 
     public void Dispose()
     {
+        if (_isOpen)
+        {
+            (_data, _isOpen) = (default, false);
+            Pool.PutObject(this);
+        }
     }
 
     private object? ReadKept(RecordTypeInfo info)

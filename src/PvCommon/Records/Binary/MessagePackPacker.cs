@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Collections;
+using System.Numerics;
 using System.Text;
 
 namespace GeneratedCommon.Serialization.Binary;
@@ -7,7 +8,7 @@ namespace GeneratedCommon.Serialization.Binary;
 /// <summary>Writes single values in their smallest MessagePack form, whatever the width of their type.</summary>
 public static class MessagePackPacker
 {
-    public static void PackNull(this WriteBuffer buffer) => buffer.Write(0xc0);
+    public static void PackNull(this WriteBuffer buffer) => buffer.Write((byte)0xc0);
 
     public static void Pack(this WriteBuffer buffer, bool value) => buffer.Write((byte)(value ? 0xc3 : 0xc2));
 
@@ -130,6 +131,13 @@ public static class MessagePackPacker
                 break;
         }
     }
+
+    /// <summary>Writes a bare number without a marker, highest byte first.</summary>
+    public static void Write<T>(WriteBuffer buffer, T value)
+        where T : IBinaryInteger<T> =>
+        value.WriteBigEndian(buffer.Claim(value.GetByteCount()));
+
+    public static void WriteByte(this WriteBuffer buffer, byte value) => buffer.Write(value);
 
     /// <summary>Writes a length in the marker itself, or in two or four bytes behind one of two markers that follow each other.</summary>
     private static void PackLength(WriteBuffer buffer, int length, byte shortMarker, int shortMaximum, byte marker)

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text;
 using GeneratedCommon.Collections;
 
@@ -14,6 +17,13 @@ public sealed class WriteBuffer(int capacity) : IDisposable
     public void Write(byte value) => _buffer.Add(value);
 
     public void Write(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Claim(bytes.Length));
+
+    public void Write(byte[] bytes, int offset, int length) => Write(bytes.AsSpan(offset, length));
+
+    /// <summary>Writes the number's own bytes, in this machine's order, which no format of ours uses.</summary>
+    public void Write<T>(T number)
+        where T : unmanaged, INumber<T> =>
+        MemoryMarshal.Write(Claim(Unsafe.SizeOf<T>()), in number);
 
     public void Write(ReadOnlySpan<char> text, Encoding encoding) => encoding.GetBytes(text, Claim(encoding.GetByteCount(text)));
 

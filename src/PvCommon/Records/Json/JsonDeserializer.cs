@@ -145,6 +145,7 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
                 continue;
             }
 
+            _begin = _current;
             var item = Read(info.ElementType, token);
             if (item != Dropped)
             {

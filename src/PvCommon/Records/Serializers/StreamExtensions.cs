@@ -21,5 +21,12 @@ public static class StreamExtensions
     }
 
     /// <summary>Copies in small blocks, so that a slow source's data are passed on as they come.</summary>
-    public static void CopyTo(Stream source, Stream destination) => source.CopyTo(destination, BlockSize);
+    public static void CopyTo(Stream source, Stream destination)
+    {
+        var block = new byte[BlockSize];
+        while (source.Read(block) is > 0 and var length)
+        {
+            destination.Write(block, 0, length);
+        }
+    }
 }

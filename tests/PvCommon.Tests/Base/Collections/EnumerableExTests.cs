@@ -16,6 +16,7 @@ public class EnumerableExTests
         Assert.Empty(((string?)null).SingletonOrEmpty());
         Assert.Null(((string?)null).Singleton()[0]);
         Assert.Equal([0], 0.SingletonOrEmpty());
+        Assert.Equal([1, null], new int?[] { 1 }.ConcatOrEmpty(null));
 
         Assert.Equal(["a", "b"], new[] { "a" }.ConcatOrEmpty("b"));
         Assert.Equal(["b"], ((string[]?)null).ConcatOrEmpty("b"));

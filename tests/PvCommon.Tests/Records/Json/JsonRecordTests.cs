@@ -109,6 +109,9 @@ public class JsonRecordTests
 
         Assert.Equal("bonus_ability.ability.name", error.Diagnostics.Key);
         Assert.Equal("token: (x), row/col: (2, 19) range: (38, 1)", error.Diagnostics.ToString());
+
+        error = Assert.Throws<JsonDeserializerException>(() => Factory.DeserializeFromString<Item[]>("""[{"id":1}, {"id":x}]"""));
+        Assert.Equal("{\"id\":x", error.Diagnostics.Token.ToString());
     }
 
     [Fact]
