@@ -50,6 +50,8 @@ public class RecordTests
         Assert.Equal(new Identity(8), ((IIdentifiable)(ItemId)8).Id);
         Assert.Equal(new Identity(1L), ((IIdentifiable)new Sign { Type = SellingType.JustOnce }).Id);
         Assert.NotEqual(new Identity(1), new Identity(1L));
+        Assert.True(IdComparer.StringComparer.Compare(new("a"), new("b")) < 0);
+        Assert.Throws<InvalidCastException>(() => IdComparer.IntComparer.Compare(new(1), new(1L)));
         Assert.Equal(SellingType.JustOnce, ((IWrapper<SellingType>)new Sign(SellingType.JustOnce)).Value);
     }
 

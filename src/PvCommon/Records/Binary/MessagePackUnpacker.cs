@@ -51,6 +51,13 @@ public static class MessagePackUnpacker
 
     public static string UnpackString(this ref ReadBuffer data, int length) => data.ReadString(Encoding.UTF8, length);
 
+    public static byte[] UnpackBinary(this ref ReadBuffer data, int length) => data.ReadBytes(length);
+
+    public static object?[] UnpackArray(this ref ReadBuffer data, int count) => UnpackArray(ref data, count, 0);
+
+    /// <summary>Reads a map by its names; entries whose key isn't text are dropped.</summary>
+    public static Dictionary<string, object?> UnpackMap(this ref ReadBuffer data, int count) => UnpackMap(ref data, count, 0);
+
     /// <summary>Reads a value of any kind; null for nil and for the kinds that no format of ours uses.</summary>
     public static object? Unpack(this ref ReadBuffer data) => Unpack(ref data, 0);
 
@@ -106,7 +113,6 @@ public static class MessagePackUnpacker
         return values;
     }
 
-    /// <summary>Entries whose key isn't text are read and dropped.</summary>
     private static Dictionary<string, object?> UnpackMap(ref ReadBuffer data, int count, int depth)
     {
         var values = new Dictionary<string, object?>(data.CheckCount(count));

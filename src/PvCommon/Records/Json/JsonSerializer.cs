@@ -14,8 +14,6 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
     /// <summary>Enough for any number and any date.</summary>
     private const int MaxNumberLength = 32;
 
-    private const string DateFormat = "yyyy/MM/dd HH:mm:ss";
-
     private readonly WriteBuffer _buffer = new(512);
     private readonly JsonSerializeSettings _settings = indent ? serializeSettings | JsonSerializeSettings.Indent : serializeSettings;
 
@@ -78,13 +76,65 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
                 WriteDate(((DateTimeOffset)number).ToJSTDateTime());
                 break;
             case NumberType._ulong:
-                Write(number.Ulong);
+                WriteInt(number.Ulong);
                 break;
             default:
-                Write(number.Long);
+                WriteInt(number.Long);
                 break;
         }
     }
+
+    /// <summary>Writes the field's name as it is: names come from the code.</summary>
+    public void WriteKey(RecordFieldInfo f) => WriteKey(f.Key);
+
+    public void WriteRawString(string text) => _buffer.Write(text, Encoding.UTF8);
+
+    /// <summary>Writes a text without its quotes.</summary>
+    public void WriteEscapedString(ReadOnlySpan<char> text)
+    {
+        while (text.IndexOfAny("\"\\\r\n\t") is var length and >= 0)
+        {
+            _buffer.Write(text[..length], Encoding.UTF8);
+            _buffer.Write((byte)'\\');
+            _buffer.Write((byte)(text[length] switch
+            {
+                '\r' => 'r',
+                '\n' => 'n',
+                '\t' => 't',
+                var letter => letter,
+            }));
+            text = text[(length + 1)..];
+        }
+
+        _buffer.Write(text, Encoding.UTF8);
+    }
+
+    public void WriteFloat<T>(T value)
+        where T : IFloatingPointIeee754<T>
+    {
+        Span<byte> text = stackalloc byte[DoubleConversion.MaxChars];
+        _buffer.Write(text[..DoubleConversion.Format(value, text)]);
+    }
+
+    public void WriteInt<T>(T value)
+        where T : IBinaryInteger<T> => Format(value);
+
+    /// <summary>Writes exactly so many digits: the last ones, with zeros in front where there are fewer.</summary>
+    public void WriteInt<T>(T value, int len)
+        where T : IBinaryInteger<T>
+    {
+        var digits = value.ToString($"D{len}", CultureInfo.InvariantCulture);
+        _buffer.Write(digits.AsSpan(0, T.IsNegative(value) ? 1 : 0), Encoding.UTF8);
+        _buffer.Write(digits.AsSpan(digits.Length - len), Encoding.UTF8);
+    }
+
+    /// <summary>Writes the clock reading, without quotes.</summary>
+    public void Write(DateTime date) => Format(date, "yyyy/MM/dd HH:mm:ss");
+
+    /// <summary>Writes the clock reading at UTC+9, without quotes.</summary>
+    public void Write(DateTimeOffset date) => Write(date.ToJSTDateTime());
+
+    public void Write(TimeSpan duration) => WriteInt(duration.Ticks);
 
     public void Dispose() => _buffer.Dispose();
 
@@ -125,7 +175,7 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
         {
             BeginMember(ref isFirst, indentLevel + 1);
             WriteKey("discriminator");
-            Write(discriminator);
+            WriteInt(discriminator);
         }
 
         var record = info.GetAccessor(value)!;
@@ -178,7 +228,6 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
         _buffer.Claim(2 * level).Fill((byte)' ');
     }
 
-    /// <summary>Writes a name as it is: names come from the code.</summary>
     private void WriteKey(string key)
     {
         _buffer.Write((byte)'"');
@@ -186,40 +235,14 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
         _buffer.Write(IsIndented ? "\": "u8 : "\":"u8);
     }
 
-    private void WriteEscapedString(ReadOnlySpan<char> text)
-    {
-        while (text.IndexOfAny("\"\\\r\n\t") is var length and >= 0)
-        {
-            _buffer.Write(text[..length], Encoding.UTF8);
-            _buffer.Write((byte)'\\');
-            _buffer.Write((byte)(text[length] switch
-            {
-                '\r' => 'r',
-                '\n' => 'n',
-                '\t' => 't',
-                var letter => letter,
-            }));
-            text = text[(length + 1)..];
-        }
-
-        _buffer.Write(text, Encoding.UTF8);
-    }
-
-    private void WriteFloat<T>(T value)
-        where T : IFloatingPointIeee754<T>
-    {
-        Span<byte> text = stackalloc byte[DoubleConversion.MaxChars];
-        _buffer.Write(text[..DoubleConversion.Format(value, text)]);
-    }
-
     private void WriteDate(DateTime date)
     {
         _buffer.Write((byte)'"');
-        Write(date, DateFormat);
+        Write(date);
         _buffer.Write((byte)'"');
     }
 
-    private void Write<T>(T value, string? format = null)
+    private void Format<T>(T value, string? format = null)
         where T : IUtf8SpanFormattable
     {
         Span<byte> text = stackalloc byte[MaxNumberLength];

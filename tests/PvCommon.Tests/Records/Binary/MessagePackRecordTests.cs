@@ -88,6 +88,19 @@ public class MessagePackRecordTests
         Assert.Equivalent(new { Music = 0.0, Effects = (double?)null }, Factory.Deserialize<Volume>(Bytes("00")));
 
     [Fact]
+    public void A_reader_serves_one_input_at_a_time()
+    {
+        var first = Factory.GetDeserializer(Bytes("01"));
+        first.Dispose();
+        first.Dispose();
+
+        using var second = Factory.GetDeserializer(Bytes("02"));
+        using var third = Factory.GetDeserializer(Bytes("03"));
+
+        Assert.Equal((2, 3), (second.Deserialize(typeof(int)), third.Deserialize(typeof(int))));
+    }
+
+    [Fact]
     public void No_data_are_no_value()
     {
         Assert.Null(Factory.Deserialize<Item>([]));

@@ -61,6 +61,17 @@ public class MessagePackValueTests
     [InlineData("d20102")]
     public void Lengths_are_not_believed(string hex) => Assert.Throws<FormatException>(() => Unpack(hex));
 
+    [Fact]
+    public void Bare_numbers_begin_with_their_highest_byte()
+    {
+        using var buffer = new WriteBuffer(1);
+        MessagePackPacker.Write(buffer, (ushort)0x0102);
+        MessagePackPacker.Write(buffer, 0x03040506u);
+
+        Assert.Equal("010203040506", Convert.ToHexStringLower(buffer.Full));
+        Assert.Equal(0x02030405, buffer.Full.Array!.ReadInt32(1));
+    }
+
     private static string Pack(object value)
     {
         using var buffer = new WriteBuffer(1);

@@ -1,3 +1,4 @@
+using System.Text;
 using GeneratedCommon.CommonTypes;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Json;
@@ -53,6 +54,20 @@ public class JsonRecordTests
     [InlineData(JsonSerializeSettings.Lf, "{\n  \"id\": 1,\n  \"item_master_id\": 2,\n  \"value\": 3,\n  \"bonus_ability\": {\n    \"corrected_rank\": 4\n  },\n  \"is_cursed\": true\n}")]
     public void Indented_text_is_for_people(JsonSerializeSettings settings, string json) =>
         Assert.Equal(json, new JsonSerializerFactory(settings).SerializeToString(new Item(1, 2, 3, new(4, null), true), indent: true));
+
+    [Fact]
+    public void Text_can_be_written_piece_by_piece()
+    {
+        using var writer = new JsonSerializer(JsonSerializeSettings.None, indent: false);
+
+        writer.WriteInt(7, 2);
+        writer.WriteInt(-12345, 3);
+        writer.WriteRawString("\"é");
+        writer.WriteEscapedString("\"é");
+        writer.Write(new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero));
+
+        Assert.Equal("07-345\"é\\\"é2024/01/01 09:00:00", Encoding.UTF8.GetString(writer.Full));
+    }
 
     [Fact]
     public void Observable_text_leaves_out_empty_arrays() =>
