@@ -2,6 +2,7 @@ using System.Diagnostics;
 using GeneratedCommon;
 using GeneratedCommon.Serialization;
 using Pelvane.Gloamvale;
+using PvCommon.Loader;
 using PvCommon.Resource;
 using Quarn;
 
@@ -13,22 +14,8 @@ namespace Pelvane.Gloamvale;
 /// <remarks>A change of language replaces the repository as a whole; records keep the one from which they came.</remarks>
 public sealed partial class MasterRepository
 {
-    /// <summary>Builds a repository from arrays of records; the tables that aren't among them stay empty.</summary>
-    public MasterRepository(params IEnumerable<Array> tables)
-    {
-        foreach (var rows in tables)
-        {
-            var recordType = rows.GetType().GetElementType();
-            var table = Array.Find(Tables, table => table.RecordType == recordType)
-                ?? throw new ArgumentException($"There is no table of {recordType}.", nameof(tables));
-            table.Fill(rows, this);
-        }
-
-        LinkProducts();
-    }
-
     /// <summary>The record types of all tables in the order in which they are loaded.</summary>
-    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new MasterRepository().Tables.Select(table => table.RecordType)];
+    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new MasterRepository().All.Select(table => table.GetType().GenericTypeArguments[0])];
 
     public GameSettingMasterDungeon DungeonSettingMaster => GetSetting<GameSettingMasterDungeon>(GameSettingMasterType.Dungeon);
 
@@ -63,7 +50,7 @@ public sealed partial class MasterRepository
         foreach (var recordType in RecordTypes)
         {
             var name = GetResourceName(recordType);
-            var data = await (provider.LoadAsync<byte[]>(name) ?? throw new FileNotFoundException($"The table {name} is missing. Build the game's content."));
+            var data = await (provider.LoadAsync<byte[]>(name) ?? throw new ResourceLoaderException("A table is missing. Build the game's content.", name));
             tables.Add((Array?)serializer.Deserialize(recordType.MakeArrayType(), data) ?? throw new InvalidDataException($"The table {name} is empty. Build the game's content."));
         }
 

@@ -2,6 +2,7 @@ using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale;
 using PvCommon.Inventories;
+using PvCommon.Loader;
 using PvCommon.Resource;
 using Quarn;
 
@@ -102,7 +103,7 @@ public class MasterRepositoryTests
         var tables = EmptyTables();
         tables.Remove(typeof(TrapMaster));
 
-        var error = await Assert.ThrowsAsync<FileNotFoundException>(() => MasterRepository.LoadAsync(new TableProvider(tables), MessagePackSerializerFactory.Instance));
+        var error = await Assert.ThrowsAsync<ResourceLoaderException>(() => MasterRepository.LoadAsync(new TableProvider(tables), MessagePackSerializerFactory.Instance));
 
         Assert.Contains("TrapMaster.TrapMaster", error.Message);
     }
