@@ -43,7 +43,10 @@ internal sealed record Node(Place Place, JsonTokenType Type, string Text)
                 {
                     var key = reader.GetString()!;
                     reader.Read();
-                    node.Members.Add((key, ReadValue(ref reader)));
+                    var value = ReadValue(ref reader);
+                    if (node[key] is not null)
+                        throw new JsonException($"'{key}' is written twice", key, value.Place.Line - 1, 0);
+                    node.Members.Add((key, value));
                 }
             }
             return node;

@@ -70,7 +70,10 @@ internal static class TableBuild
             }
             try
             {
-                rows[table].AddRange(Node.Parse(file, text).Items);
+                var root = Node.Parse(file, text);
+                if (root.Type != JsonTokenType.StartArray)
+                    mistakes.Add(root.Place, "", "write the rows as one list in square brackets");
+                rows[table].AddRange(root.Items);
             }
             catch (JsonException exception)
             {
@@ -78,8 +81,8 @@ internal static class TableBuild
             }
         }
         foreach (var table in NumberedTables)
-            for (var i = 0; i < rows[table].Count; i++)
-                rows[table][i].Members.Add(("id", new Node(rows[table][i].Place, JsonTokenType.Number, $"{i + 1}")));
+            foreach (var (i, row) in rows[table].Index().Where(entry => entry.Item["id"] is null))
+                row.Members.Add(("id", new Node(row.Place, JsonTokenType.Number, $"{i + 1}")));
         return rows;
     }
 

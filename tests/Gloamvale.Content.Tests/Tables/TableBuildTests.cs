@@ -16,6 +16,7 @@ public sealed class TableBuildTests
     [InlineData("Tips", """{"id": 9, "title": {"ja": "A", "en": "A"}, "description": "B"}""", "title: write the text once in each of ja, en, zht")]
     [InlineData("Tips", """{"id": 9, "title": {"ja": "{0}", "en": "{0}", "zht": ""}, "description": "B"}""", "title: the languages differ in their places for values")]
     [InlineData("Tips", """{"id": 9, ]}""", "")]
+    [InlineData("Tips", """{"id": 9, "title": "A", "title": "B", "description": "C"}""", "'title' is written twice")]
     [InlineData("Item", """{"id": 9, "type": "Soup", "name": "A", "description": "B"}""", "type: 'Soup' is none of")]
     [InlineData("Shop", """{"id": 9, "order": 9}""", "discriminator: say which kind this is: Gold, Medal")]
     [InlineData("Enemy", """{"id": 300, "name": "A", "description": "B"}""", "id: 300 isn't between 1 and 255")]
