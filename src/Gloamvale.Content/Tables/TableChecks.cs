@@ -8,6 +8,11 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
     private const int MaxRows = 118;
     private const int MaxColumns = 120;
 
+    /// <summary>The groups that have something to offer.</summary>
+    private readonly HashSet<int> _itemGroups = [.. masters.FloorItems.Where(row => row.Probability > 0).Select(row => row.SettingId)];
+    private readonly HashSet<int> _enemyGroups = [.. masters.FloorEnemys.Where(row => row.Probability > 0).Select(row => row.SettingId)];
+    private readonly HashSet<int> _trapGroups = [.. masters.FloorTraps.Where(row => row.Probability > 0).Select(row => row.SettingId)];
+
     public void Run()
     {
         CheckEssentials();
@@ -94,19 +99,18 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
                 Add(floor, "setting_id", $"FloorSetting has no row {floor.SettingId}");
                 continue;
             }
-            var hasHouse = setting.MHProbability > 0;
             var popupTurns = setting.EnemyPopupTurns ?? masters.DungeonSettingMaster.EnemyPopupTurns;
-            NeedGroup("item", floor.FloorItemSettingId, setting.PlaceItemMaxCount, setting.MHPlaceItemMaxCount, masters.FloorItems.Any(row => row.SettingId == (floor.FloorItemSettingId ?? setting.Id) && row.Probability > 0));
-            NeedGroup("enemy", floor.FloorEnemySettingId, setting.PlaceEnemyMaxCount + popupTurns, setting.MHPlaceEnemyMaxCount, masters.FloorEnemys.Any(row => row.SettingId == (floor.FloorEnemySettingId ?? setting.Id) && row.Probability > 0));
-            NeedGroup("trap", floor.FloorTrapSettingId, setting.PlaceTrapMaxCount, setting.MHPlaceTrapMaxCount, masters.FloorTraps.Any(row => row.SettingId == (floor.FloorTrapSettingId ?? setting.Id) && row.Probability > 0));
+            NeedGroup("item", floor.FloorItemSettingId, setting.PlaceItemMaxCount, setting.MHPlaceItemMaxCount, _itemGroups);
+            NeedGroup("enemy", floor.FloorEnemySettingId, setting.PlaceEnemyMaxCount + popupTurns, setting.MHPlaceEnemyMaxCount, _enemyGroups);
+            NeedGroup("trap", floor.FloorTrapSettingId, setting.PlaceTrapMaxCount, setting.MHPlaceTrapMaxCount, _trapGroups);
 
-            if (hasHouse && setting.FloorPrearrangedEnemies?.Any(enemy => enemy.EnemyMaster!.IsBoss) is true)
+            if (setting.MHProbability > 0 && setting.FloorPrearrangedEnemies?.Any(enemy => enemy.EnemyMaster!.IsBoss) is true)
                 Add(setting, "m_h_probability", "an enemy house would bring the boss a second time");
 
-            void NeedGroup(string thing, int? group, int count, int houseCount, bool hasRows)
+            void NeedGroup(string thing, int? group, int count, int houseCount, HashSet<int> groups)
             {
-                if (!hasRows && (count > 0 || (hasHouse && houseCount > 0)))
-                    Add(floor, group is null ? "setting_id" : $"floor_{thing}_setting_id", $"the floor wants an {thing}, but no row of the group {group ?? setting.Id} offers one");
+                if ((count > 0 || (setting.MHProbability > 0 && houseCount > 0)) && !groups.Contains(group ?? setting.Id))
+                    Add(floor, group is null ? "setting_id" : $"floor_{thing}_setting_id", $"no {thing} is in the group {group ?? setting.Id}, but the floor wants some");
             }
         }
     }

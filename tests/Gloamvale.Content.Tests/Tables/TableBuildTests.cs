@@ -23,7 +23,7 @@ public sealed class TableBuildTests
     [InlineData("PlayerExp", """{"level": 99, "exp": 99999}""", "level: level 61 belongs here")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 2010, "floor_count": 2, "dungeon_name": "A", "description": "B"}""", "floor_id: floor 2 would be row 2011 of Floor")]
     [InlineData("Floor", """{"id": 9, "setting_id": 9}""", "setting_id: FloorSetting has no row 9")]
-    [InlineData("Floor", """{"id": 9, "setting_id": 2001, "floor_item_setting_id": 9}""", "floor_item_setting_id: the floor wants an item")]
+    [InlineData("Floor", """{"id": 9, "setting_id": 2001, "floor_item_setting_id": 9}""", "floor_item_setting_id: no item is in the group 9")]
     [InlineData("FloorSetting", """{"id": 9, "fixed_floor_id": 9}""", "fixed_floor_id: FixedFloor has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "entered_help_id": 9}""", "entered_help_id: Help has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "item_master_ids": [100, 9]}""", "item_master_ids: Item has no row 9")]
