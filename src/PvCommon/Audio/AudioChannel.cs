@@ -1,4 +1,6 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using GeneratedCommon.Tasks;
 using PvCommon.Timeline;
 using Quarn;
 
@@ -9,6 +11,8 @@ public sealed class AudioChannel
 {
     private readonly AudioEngineQuarn _engine;
     private readonly AudioSource _source;
+    private readonly Subject<float> _volumeChanged = new();
+    private readonly ReplaySubject<bool> _playStatusChanged = new(bufferSize: 1);
     private CancellationTokenSource? _fade;
     private float _trackVolume = 1;
 
@@ -26,7 +30,22 @@ public sealed class AudioChannel
     /// <summary>What plays here, or is about to.</summary>
     public AudioSequencer? Sequencer { get; internal set; }
 
-    public bool IsPlaying => _source.IsPlaying;
+    /// <summary>True while a track is heard, all its repetitions included.</summary>
+    public bool IsPlaying
+    {
+        get;
+        private set
+        {
+            if (field != value)
+            {
+                field = value;
+                _playStatusChanged.OnNext(value);
+            }
+        }
+    }
+
+    /// <summary>Begins with the latest change, if there was one.</summary>
+    public IObservable<bool> PlayStatusChanged => _playStatusChanged;
 
     /// <summary>The channel's own volume. A running fade overwrites it.</summary>
     public float Volume
@@ -36,8 +55,13 @@ public sealed class AudioChannel
         {
             field = value;
             ApplyVolume();
+            _volumeChanged.OnNext(value);
         }
     }
+
+    public IObservable<float> VolumeChanged => _volumeChanged;
+
+    public bool IsFadingOut { get; private set; }
 
     /// <summary>Seconds from the start of the sound; setting it goes on playing from there.</summary>
     public float Time
@@ -45,6 +69,8 @@ public sealed class AudioChannel
         get => _source.Time;
         set => _source.Time = value;
     }
+
+    public void Rewind() => Time = 0;
 
     /// <summary>Ends a running fade and keeps the given volume.</summary>
     public void SetVolume(float volume)
@@ -70,8 +96,7 @@ public sealed class AudioChannel
         var ct = _fade.Token;
         if (!IsPlaying)
         {
-            await TaskHelper.WaitUntil(static channel => ((AudioChannel)channel!).IsPlaying, this, ct);
-            ct.ThrowIfCancellationRequested();
+            await _playStatusChanged.Where(static isPlaying => isPlaying).ToFirstTask(ct);
         }
 
         var animation = new FloatAnimation { From = Volume, To = targetVolume, Duration = new Duration(duration) };
@@ -79,23 +104,41 @@ public sealed class AudioChannel
         ct.ThrowIfCancellationRequested();
     }
 
+    /// <summary>Goes from silence to a volume.</summary>
+    public Task FadeIn(TimeSpan duration, float targetVolume)
+    {
+        Volume = 0;
+        return Fade(duration, targetVolume);
+    }
+
+    /// <summary>Goes to silence, as <see cref="Fade"/> does, and then ends what plays here.</summary>
+    public async Task FadeOut(TimeSpan duration)
+    {
+        var fade = Fade(duration, 0);
+        IsFadingOut = true;
+        await fade;
+        Sequencer?.Stop();
+    }
+
     /// <summary>Plays a track as often as it wants to be heard.</summary>
     internal async Task Play(ITrack track, SoundClip clip, CancellationToken ct)
     {
-        if (ct.IsCancellationRequested)
-        {
-            return;
-        }
-
         _trackVolume = track.Volume;
         ApplyVolume();
         _source.Clip = clip;
         _source.Loop = track.LoopCount.IsInfinity;
         _source.Object.Name = $"{Category.Name} {clip.Name}";
+        IsPlaying = true;
         for (var left = Math.Max(1, track.LoopCount.Count); left > 0 && !ct.IsCancellationRequested; left--)
         {
             _source.Play();
             await TaskHelper.WaitUntil(static source => !((AudioSource)source!).IsPlaying, _source, ct);
+        }
+
+        // After a stop, others may already play here.
+        if (!ct.IsCancellationRequested)
+        {
+            IsPlaying = false;
         }
     }
 
@@ -105,12 +148,14 @@ public sealed class AudioChannel
         _source.Clip = null;
         _source.Object.Name = Category.Name;
         Sequencer = null;
+        IsPlaying = false;
     }
 
     private void StopFade()
     {
         _fade?.Cancel();
         _fade = null;
+        IsFadingOut = false;
     }
 
     private void ApplyVolume() => _source.Volume = _engine.Volume * Category.Volume * Volume * _trackVolume;

@@ -35,7 +35,7 @@ public sealed class AudioPlayer(AudioEngineQuarn engine)
         };
         foreach (var sequencer in retired)
         {
-            if (fadeOutDuration == TimeSpan.Zero || !sequencer.IsFadingOut)
+            if (fadeOutDuration == TimeSpan.Zero || !sequencer.Channel.IsFadingOut)
             {
                 sequencer.FadeOut(fadeOutDuration).FireAndForget();
             }
@@ -48,7 +48,7 @@ public sealed class AudioPlayer(AudioEngineQuarn engine)
 
         if (mode is EnsembleMode.Rewind or EnsembleMode.RewindInCategory)
         {
-            kept.Channel.Time = 0;
+            kept.Channel.Rewind();
         }
 
         kept.Fade(fadeInDuration, volume).FireAndForget();

@@ -1,3 +1,4 @@
+using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
 
 namespace PvCommon.Audio;
@@ -7,6 +8,7 @@ public sealed class AudioSequencer
 {
     private readonly AudioEngineQuarn _engine;
     private readonly CancellationTokenSource _stop = new();
+    private readonly Subject<AudioSequencerEventArgs> _playing = new();
 
     internal AudioSequencer(AudioEngineQuarn engine, IPlayList playList, AudioChannel channel)
     {
@@ -24,7 +26,8 @@ public sealed class AudioSequencer
     /// <summary>True from the start to the end, pauses before the tracks included.</summary>
     public bool IsPlaying => !_stop.IsCancellationRequested;
 
-    public bool IsFadingOut { get; private set; }
+    /// <summary>Tells of each track when it has started.</summary>
+    public IObservable<AudioSequencerEventArgs> Playing => _playing;
 
     /// <summary>Ends when the play list has been played or was stopped; a sound that can't be played ends it too.</summary>
     public Task Task { get; private set; } = Task.CompletedTask;
@@ -41,45 +44,29 @@ public sealed class AudioSequencer
     }
 
     /// <inheritdoc cref="AudioChannel.Fade"/>
-    public async Task Fade(TimeSpan duration, float targetVolume)
-    {
-        if (IsPlaying)
-        {
-            IsFadingOut = false;
-            await Channel.Fade(duration, targetVolume);
-        }
-    }
+    public Task Fade(TimeSpan duration, float targetVolume) => IsPlaying ? Channel.Fade(duration, targetVolume) : Task.CompletedTask;
 
-    /// <summary>Goes from silence to a volume.</summary>
-    public Task FadeIn(TimeSpan duration, float targetVolume)
-    {
-        if (IsPlaying)
-        {
-            Channel.SetVolume(0);
-        }
-
-        return Fade(duration, targetVolume);
-    }
+    /// <inheritdoc cref="AudioChannel.FadeIn"/>
+    public Task FadeIn(TimeSpan duration, float targetVolume) => IsPlaying ? Channel.FadeIn(duration, targetVolume) : Task.CompletedTask;
 
     /// <summary>Becomes silent and stops. The task is cancelled if another change of the volume comes in between.</summary>
     public async Task FadeOut(TimeSpan duration)
     {
-        // What can't be heard yet has nothing to fade.
-        if (IsPlaying && Channel.IsPlaying)
+        if (!IsPlaying || !Channel.IsPlaying)
         {
-            var fade = Fade(duration, 0);
-            IsFadingOut = true;
-            try
-            {
-                await fade;
-            }
-            catch (OperationCanceledException) when (!IsPlaying)
-            {
-                // Who waits for silence has it.
-            }
+            // What can't be heard yet has nothing to fade.
+            Stop();
+            return;
         }
 
-        Stop();
+        try
+        {
+            await Channel.FadeOut(duration);
+        }
+        catch (OperationCanceledException) when (!IsPlaying)
+        {
+            // Who waits for silence has it.
+        }
     }
 
     internal void Start(TimeSpan fadeIn, float volume)
@@ -97,7 +84,14 @@ public sealed class AudioSequencer
             foreach (var (track, clip) in tracks.Zip(clips))
             {
                 await TaskHelper.Delay(track.Interval, _stop.Token);
-                await Channel.Play(track, clip, _stop.Token);
+                if (!IsPlaying)
+                {
+                    return;
+                }
+
+                var end = Channel.Play(track, clip, _stop.Token);
+                _playing.OnNext(new AudioSequencerEventArgs(Channel));
+                await end;
             }
         }
         catch (Exception exception)

@@ -1,3 +1,4 @@
+using GeneratedCommon.Tasks;
 using PvCommon.Audio;
 using PvCommon.Resource;
 using Quarn;
@@ -120,6 +121,9 @@ public sealed class AudioPlayerTests : IDisposable
     {
         var list = new PlayList { Tracks = { new Track("twice", 1, TimeSpan.Zero, new LoopCount(2)), new Track("once", 1, Second / 2) } };
         var sequencer = _player.Play(list, EnsembleMode.None);
+        var changes = new List<string>();
+        using var starts = sequencer.Playing.Subscribe(start => changes.Add($"start {start.AudioChannel.Time}"));
+        using var states = sequencer.Channel.PlayStatusChanged.Subscribe(isPlaying => changes.Add(isPlaying ? "sound" : "silence"));
         var heard = new List<string>();
         _loop.Step(12);
         for (var halfSeconds = 0; halfSeconds < 8; halfSeconds++)
@@ -129,7 +133,22 @@ public sealed class AudioPlayerTests : IDisposable
         }
 
         Assert.Equal(["twice 0.2", "twice 0.7", "twice 0.2", "twice 0.7", "", "once 0.2", "once 0.7", ""], heard);
+        Assert.Equal(["sound", "silence", "sound", "start 0", "silence"], changes);
         Assert.True(sequencer.Task.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void MusicWhoseFadeOutWasTakenBackCanStillBeReplaced()
+    {
+        var title = _player.Play(Music("title"), EnsembleMode.None);
+        _loop.Step();
+        title.FadeOut(Second).FireAndForget();
+        title.Channel.SetVolume(1);
+
+        _player.Play(Music("home"), EnsembleMode.IgnoreOrReplaceInCategory, Second);
+        _loop.Step(90);
+
+        Assert.StartsWith("home", _device.Audible, StringComparison.Ordinal);
     }
 
     [Fact]

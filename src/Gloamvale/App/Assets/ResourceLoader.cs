@@ -12,8 +12,11 @@ public static class ResourceLoader
     public static Sprite LoadDummySprite() => AssetBundleAssetLoader.Load<Sprite>("Images/white");
 
     /// <summary>The picture of any item of a category, as it lies on the floor.</summary>
-    public static Sprite LoadItemIconSprite(ItemCategoryType type) =>
-        Array.Find(AssetBundleAssetLoader.LoadAll<Sprite>(FloorItemAtlas), sprite => sprite.Name == $"itemset_00_{(int)type}") ?? LoadDummySprite();
+    public static Sprite LoadItemIconSprite(ItemCategoryType type)
+    {
+        var name = $"itemset_00_{(int)type}";
+        return Array.Find(AssetBundleAssetLoader.LoadAll<Sprite>(FloorItemAtlas), sprite => sprite.Name == name) ?? LoadDummySprite();
+    }
 
     /// <summary>The item's own picture.</summary>
     public static Sprite LoadItemIconSprite(ItemCategoryType itemType, int imageId) =>
