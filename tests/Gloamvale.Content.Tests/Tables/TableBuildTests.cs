@@ -100,19 +100,8 @@ public sealed class TableBuildTests
     public void Everything_in_the_tables_has_a_picture()
     {
         var drawn = PictureBuild.Products().Select(product => Path.ChangeExtension(product.Asset, null)).ToHashSet();
-        var masters = ReadWith("Item", "");
 
-        string?[] names =
-        [
-            .. masters.Items.Select(item => ResourceLoader.GetItemIconPath(item.Type, item.ImageId)),
-            .. masters.Enemys.Select(enemy => BundlePath.GetEnemyCharacter(enemy.ImageId)),
-            .. masters.Traps.Select(trap => BundlePath.GetTrap(trap.ImageName)),
-            .. masters.Characters.Select(character => BundlePath.GetPlayerCharacter(character.ImageId)),
-            .. masters.Expeditions.Select(expedition => BundlePath.GetExpeditionImagePath(expedition.ImageId)),
-            .. masters.FloorSettings.Select(setting => BundlePath.GetMapChipSet((int)setting.MapChipId)),
-        ];
-
-        Assert.Equal([], names.Where(name => !drawn.Contains(name!.ToLowerInvariant())));
+        Assert.Equal([], RequiredAssets.GetPictures(ReadWith("Item", "")).Where(name => !drawn.Contains(name.ToLowerInvariant())));
     }
 
     private static MasterRepository ReadWith(string table, string row)
