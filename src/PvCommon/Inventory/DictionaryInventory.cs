@@ -26,7 +26,7 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
     public bool TryGetItem(Identity id, [MaybeNullWhen(false)] out T item) => _items.TryGetValue(id, out item);
 
     public IEnumerable<T> GetItems(int sortType) =>
-        _comparers.TryGetValue(sortType, out var comparer) ? Items.OrderBy(item => item, comparer) : Items;
+        _comparers.TryGetValue(sortType, out var comparer) ? GetItems(comparer) : Items;
 
     public void AddComparable(int sortType, Comparison<T> compare) => AddComparable(sortType, Comparer<T>.Create(compare));
 
@@ -46,6 +46,13 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
             _ => throw new ArgumentException("Invalid arg.Action"),
         };
         return applied is null ? ActionDisposable.Null : _publisher.Publish(applied, deferred);
+    }
+
+    /// <summary>Asks for the items when they are walked: a reset puts them into another table.</summary>
+    private IEnumerable<T> GetItems(IComparer<T> comparer)
+    {
+        foreach (var item in Items.Order(comparer))
+            yield return item;
     }
 
     private IInventoryItemChangedArg<T>? Remove(IInventoryItemChangedArg<T> arg)

@@ -62,6 +62,17 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void SortedItemsStayUpToDate()
+    {
+        _inventory.AddComparable(1, (x, y) => string.CompareOrdinal(x.Name, y.Name));
+        var sorted = _inventory.GetItems(1);
+
+        _inventory.Reset([new Thing(1, "b"), new Thing(2, "a"), new Thing(3, "b")]);
+        Assert.Equal([2, 1, 3], sorted.Select(thing => thing.Number));
+        Assert.Equal([1, 2, 3], _inventory.GetItems(2).Select(thing => thing.Number));
+    }
+
+    [Fact]
     public void ADifferenceIsToldWhenItIsWhollyApplied()
     {
         IInventoryItemChangedArg<Thing>[] difference =
