@@ -17,9 +17,9 @@ internal static class AliasWriter
             $"public static explicit operator {value}({type} alias) => alias.Value;",
             $"public static bool operator ==({type} left, {type} right) => left.Value == right.Value;",
             $"public static bool operator !=({type} left, {type} right) => left.Value != right.Value;",
-            $"public bool Equals({type} other) => Value.Equals(other.Value);",
+            $"public bool Equals({type} other) => global::System.Collections.Generic.EqualityComparer<{value}>.Default.Equals(Value, other.Value);",
             $"public override bool Equals(object? obj) => obj is {type} other && Equals(other);",
-            "public override int GetHashCode() => Value.GetHashCode();",
+            $"public override int GetHashCode() => global::System.Collections.Generic.EqualityComparer<{value}>.Default.GetHashCode(Value!);",
         ]);
     }
 }

@@ -75,7 +75,7 @@ public sealed class MessagePackDeserializer : IDeserializer
         ArrayTypeInfo array => ReadArray(array),
         SimpleTypeInfo<string> => _data.UnpackString(),
         NullableTypeInfo optional => Read(optional.ElementType),
-        AliasTypeInfo alias => Read(alias.OriginalType) is { } value ? alias.GetAlias(value) : null,
+        AliasTypeInfo alias => alias.Wrap(Read(alias.OriginalType)),
         EnumTypeInfo => _data.UnpackNumber() is { IsNull: false } number ? Enum.ToObject(info.Type, (int)number) : null,
         EmptyTypeInfo => null,
         _ => ReadNumber(info.Type).ToValue(info.Type),

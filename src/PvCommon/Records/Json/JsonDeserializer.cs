@@ -76,11 +76,11 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
 
     private object? Read(RecordTypeInfo info, JsonToken token) => info switch
     {
+        AliasTypeInfo alias => alias.Wrap(Read(alias.OriginalType, token)),
         _ when token == JsonToken.NULL => null,
         ComplexTypeInfo record => ReadRecord(record, token),
         ArrayTypeInfo array => ReadArray(array, token),
         NullableTypeInfo optional => Read(optional.ElementType, token),
-        AliasTypeInfo alias => alias.GetAlias(Read(alias.OriginalType, token)),
         SimpleTypeInfo<string> => token == JsonToken.STRING ? ParseString() : throw Error(token),
         EnumTypeInfo => Enum.ToObject(info.Type, ReadNumber(typeof(long), token).Long),
         _ => ReadNumber(info.Type, token).ToValue(info.Type),

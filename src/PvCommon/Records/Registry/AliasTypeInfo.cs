@@ -20,5 +20,8 @@ public sealed class AliasTypeInfo : RecordTypeInfo
 
     public object GetAlias(object? value) => _wrap.Invoke(value);
 
+    /// <summary>The alias of a value that was read; null where there is nothing to wrap. An empty alias of text wraps null.</summary>
+    internal object? Wrap(object? value) => value is null && OriginalType.Type.IsValueType ? null : GetAlias(value);
+
     public override IRecordAccessor? GetAccessor(object? instance) => OriginalType.GetAccessor((instance as ITypeAlias)?.Value);
 }

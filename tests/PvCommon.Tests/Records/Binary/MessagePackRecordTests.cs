@@ -1,6 +1,7 @@
 using GeneratedCommon.CommonTypes;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
+using GeneratedCommon.Serialization.Json;
 
 namespace PvCommon.Tests.Records.Binary;
 
@@ -70,6 +71,17 @@ public class MessagePackRecordTests
 
         Assert.Equivalent(record, copy, strict: true);
         Assert.Equal(TimeZoneInfo.Local.GetUtcOffset(date), copy.Date.Offset);
+    }
+
+    [Fact]
+    public void An_alias_of_no_text_comes_back()
+    {
+        var record = new Everything();
+
+        foreach (ISerializerFactory factory in (ISerializerFactory[])[Factory, JsonSerializerFactory.Instance])
+        {
+            Assert.Equal(default, factory.Deserialize<Everything>(factory.SerializeToBytes(record))!.Name);
+        }
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace PvCommon.Tests.Records;
 [Alias<int>(Key = true)]
 public readonly partial struct ItemId;
 
+[Alias<string>]
+public readonly partial struct ItemName;
+
 [Record(Key = nameof(Id))]
 public sealed partial class Item
 {
@@ -81,6 +84,8 @@ public sealed partial class Everything
     [Field(19)] public TimeSpan Duration { get; set; }
 
     [Field(20)] public Item?[]? Records { get; set; }
+
+    [Field(21)] public ItemName Name { get; set; }
 }
 
 [Record(Key = nameof(Type), Wraps = nameof(Type))]
