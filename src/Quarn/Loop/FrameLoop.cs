@@ -51,6 +51,9 @@ public sealed class FrameLoop
         World.Update(FramePhase.Driver);
         World.Routines.Step();
         World.LateUpdate();
+
+        // What came during this frame is drawn with its contents, not empty for one frame.
+        World.StartComponents();
         World.Layout.Run();
         World.ForgetDestroyed();
     }

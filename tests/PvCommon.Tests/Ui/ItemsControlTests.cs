@@ -78,6 +78,20 @@ public sealed class ItemsControlTests
     }
 
     [Fact]
+    public void AListIsNeverDrawnWithoutItsContents()
+    {
+        var player = new HeadlessPlayer(_loop);
+        player.Step();
+        TaskHelper.Post(() =>
+        {
+            var list = _page.AddChild("list", RectTransform.Fill(), new ListView { ContentPrefab = RowView.Template });
+            list.DataContext = new[] { new Model(1, "a") };
+        });
+        player.Step();
+        Assert.Equal(["a"], player.Texts);
+    }
+
+    [Fact]
     public void RowsThatStayKeepTheirViewsAndNewOnesReuseTheOthers()
     {
         var (a, b, c, d) = (new Model(1, "a"), new Model(2, "b"), new Model(3, "c"), new Model(4, "d"));
