@@ -1,8 +1,7 @@
-using Quarn;
-
 namespace PvCommon.Times;
 
+/// <summary>The real time, which goes on while frames stand still.</summary>
 public sealed class DateTimeOffsetShape : IDateTimeOffsetShape
 {
-    public DateTimeOffset Now => Time.Provider.GetLocalNow();
+    public DateTimeOffset Now => DateTimeOffset.Now;
 }
