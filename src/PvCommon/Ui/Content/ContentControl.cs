@@ -7,26 +7,21 @@ namespace PvCommon.UI.Controls;
 public partial class ContentControl : CommonView, IContentFactory
 {
     private readonly SerialDisposable _contentEvents = new();
-    private IReadOnlyDictionary<string, Template>? _prefabTable;
+    private readonly PrefabFinder _prefabs;
     private Template? _currentPrefab;
 
-    public ContentControl() => Disposables.Add(_contentEvents);
+    public ContentControl()
+    {
+        _prefabs = new PrefabFinder(this);
+        Disposables.Add(_contentEvents);
+    }
 
     /// <summary>Where views are created; without it, on this object.</summary>
     public QuarnObject? ContentContainer { get; init; }
 
     public Template? ContentPrefab { get; set; }
 
-    public IReadOnlyList<Template> ContentPrefabs
-    {
-        get;
-        set
-        {
-            field = value;
-            _prefabTable = null;
-        }
-    }
-    = [];
+    public IReadOnlyList<Template> ContentPrefabs { get; set; } = [];
 
     public ContentRecyclingMode RecyclingMode { get; init; }
 
@@ -34,7 +29,7 @@ public partial class ContentControl : CommonView, IContentFactory
 
     protected override void SetData(object? data)
     {
-        var template = data is null ? null : this.FindPrefab(_prefabTable ??= this.CreatePrefabTables(), data);
+        var template = data is null ? null : _prefabs.Find(data);
         if (Content is not null && (RecyclingMode == ContentRecyclingMode.Clear || template != _currentPrefab))
         {
             ClearContent();

@@ -31,20 +31,6 @@ public static class ContentFactoryExtensions
         return factory.ContentPrefabs.ToDictionary(static template => template.GetDataContextType().Name);
     }
 
-    /// <summary>The template for the object's type or for the nearest of its base types, else the default one.</summary>
-    internal static Template? FindPrefab(this IContentFactory factory, IReadOnlyDictionary<string, Template> table, object data)
-    {
-        for (var type = data.GetType(); type is not null && type != typeof(object); type = type.IsValueType ? null : type.BaseType)
-        {
-            if (table.TryGetValue(type.Name, out var template))
-            {
-                return template;
-            }
-        }
-
-        return factory.ContentPrefab;
-    }
-
     internal static QuarnObject CreateView(this Template template, QuarnObject container)
     {
         var view = template.Create(container);

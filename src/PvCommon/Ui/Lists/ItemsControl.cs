@@ -14,11 +14,15 @@ namespace PvCommon.UI.Controls;
 public class ItemsControl : CommonPanel, IContentFactory, IReusableView
 {
     private readonly Subject<Null?> _itemsSourceChanged = new();
-    private IReadOnlyDictionary<string, Template>? _prefabTable;
+    private readonly PrefabFinder _prefabs;
     private QuarnObject? _itemsContainer;
     private IDisposable? _selection;
 
-    public ItemsControl() => ViewHolder = new ItemViewHolder(CreateViewInternal, InitializeToggle);
+    public ItemsControl()
+    {
+        _prefabs = new PrefabFinder(this);
+        ViewHolder = new ItemViewHolder(CreateViewInternal, InitializeToggle);
+    }
 
     /// <summary>Where item views are created; without another one, on this object.</summary>
     public QuarnObject ItemsContainer
@@ -29,16 +33,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
 
     public Template? ContentPrefab { get; set; }
 
-    public IReadOnlyList<Template> ContentPrefabs
-    {
-        get;
-        set
-        {
-            field = value;
-            _prefabTable = null;
-        }
-    }
-    = [];
+    public IReadOnlyList<Template> ContentPrefabs { get; set; } = [];
 
     public ItemRecyclingMode ItemRecyclingMode { get; init; }
 
@@ -120,7 +115,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
 
     protected virtual QuarnObject? CreateViewInternal(object element)
     {
-        var template = this.FindPrefab(_prefabTable ??= this.CreatePrefabTables(), element)
+        var template = _prefabs.Find(element)
             ?? throw new InvalidOperationException($"{this} has no template for {element.GetType().Name}: add one to ContentPrefabs.");
         var view = template.CreateView(ItemsContainer);
         OnViewCreated(view);
