@@ -11,13 +11,22 @@ namespace PvCommon.Audio;
 public sealed class AudioEngineQuarn(QuarnObject root)
 {
     private readonly Dictionary<AudioCategory, List<AudioChannel>> _channels = [];
+    private readonly Dictionary<string, SoundClip> _clips = [];
     private readonly HashSet<string> _reportedFailures = [];
     private readonly Subject<float> _volumeChanged = new();
 
     public QuarnObject Root { get; } = root;
 
     /// <summary>Finds the sound of a track by the track's name.</summary>
-    public IResourceProvider? ResourceProvider { get; set; }
+    public IResourceProvider? ResourceProvider
+    {
+        get;
+        set
+        {
+            field = value;
+            _clips.Clear();
+        }
+    }
 
     public float Volume
     {
@@ -46,8 +55,19 @@ public sealed class AudioEngineQuarn(QuarnObject root)
 
     internal void Remove(AudioSequencer sequencer) => AudioSequencers = AudioSequencers.Remove(sequencer);
 
-    internal Task<SoundClip> LoadAsync(ITrack track) =>
-        ResourceProviderExtensions.LoadAsync(track.Name, path => ResourceProvider?.LoadAsync<SoundClip>(path));
+    internal async Task<SoundClip> LoadAsync(ITrack track)
+    {
+        if (!_clips.TryGetValue(track.Name, out var clip))
+        {
+            clip = await ResourceProviderExtensions.LoadAsync(track.Name, path => ResourceProvider?.LoadAsync<SoundClip>(path));
+            if (track.StorageType == StorageType.InMemory)
+            {
+                _clips[track.Name] = clip;
+            }
+        }
+
+        return clip;
+    }
 
     internal void ReportFailure(IPlayList playList, Exception exception)
     {

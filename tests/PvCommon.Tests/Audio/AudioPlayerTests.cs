@@ -12,12 +12,13 @@ public sealed class AudioPlayerTests : IDisposable
 
     private readonly FrameLoop _loop = Boot.Start();
     private readonly RecordingDevice _device = new();
+    private readonly Sounds _sounds = new();
     private readonly AudioPlayer _player;
 
     public AudioPlayerTests()
     {
         Sound.Device = _device;
-        _player = new AudioPlayer(new AudioEngineQuarn(new QuarnObject("sounds")) { ResourceProvider = new Sounds() });
+        _player = new AudioPlayer(new AudioEngineQuarn(new QuarnObject("sounds")) { ResourceProvider = _sounds });
         _loop.Step();
     }
 
@@ -167,6 +168,15 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void AnEffectIsLoadedOnce()
+    {
+        _player.Play(Effect("bell"), EnsembleMode.Replace);
+        _player.Play(Effect("bell"), EnsembleMode.Replace);
+
+        Assert.Equal(["bell"], _sounds.Loaded);
+    }
+
+    [Fact]
     public void ASoundThatCannotBeLoadedIsSilentAndLoggedOnce()
     {
         var log = new List<LogEntry>();
@@ -189,12 +199,18 @@ public sealed class AudioPlayerTests : IDisposable
 
     private sealed class Sounds : IResourceProvider
     {
-        public Task<T>? LoadAsync<T>(string path) => path switch
+        public List<string> Loaded { get; } = [];
+
+        public Task<T>? LoadAsync<T>(string path)
         {
-            "missing" => null,
-            "damaged" => Task.FromException<T>(new InvalidDataException("This is no sound.")),
-            _ => Task.FromResult((T)(object)new Clip(path)),
-        };
+            Loaded.Add(path);
+            return path switch
+            {
+                "missing" => null,
+                "damaged" => Task.FromException<T>(new InvalidDataException("This is no sound.")),
+                _ => Task.FromResult((T)(object)new Clip(path)),
+            };
+        }
 
         public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => null;
 
