@@ -6,8 +6,6 @@ namespace Quarn.Desktop;
 
 internal sealed class DesktopWindow : Game
 {
-    private static readonly Color Ink = Color.FromRgb(0x1E2234);
-
     private readonly GraphicsDeviceManager _graphics;
     private readonly Action<FrameLoop> _open;
     private readonly DrawList _list = new();
@@ -80,7 +78,7 @@ internal sealed class DesktopWindow : Game
     protected override void Draw(GameTime gameTime)
     {
         _loop.Draw(_list);
-        _drawing.Draw(_list, Ink);
+        _drawing.Draw(_list, Palette.Ink);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

@@ -23,7 +23,7 @@ public sealed class QuarnObject : EngineObject
 
     public string Name { get; set; }
 
-    /// <summary>The number of the drawing layer, which cameras choose by.</summary>
+    /// <summary>A number that new objects below this one take over.</summary>
     public int Layer { get; set; }
 
     public Transform Transform { get; }

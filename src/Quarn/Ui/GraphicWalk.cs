@@ -17,6 +17,8 @@ internal abstract class GraphicWalk
             return;
         }
 
+        // A mask's own frame isn't cut: it may reach half a pixel beyond its edge.
+        var ownClip = context.Clip;
         var components = node.Object.Components;
         var graphics = 0;
         for (var i = 0; i < components.Count; i++)
@@ -58,7 +60,7 @@ internal abstract class GraphicWalk
             if (components[i] is Graphic { Enabled: true } graphic)
             {
                 graphics--;
-                Visit(graphic, context);
+                Visit(graphic, context with { Clip = ownClip });
             }
         }
 

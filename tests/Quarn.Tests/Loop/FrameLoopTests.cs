@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 
 namespace Quarn.Tests.Loop;
@@ -65,6 +66,23 @@ public sealed class FrameLoopTests
         parent.ActiveSelf = true;
         _loop.Step();
         Assert.Equal(["child awake", "child start", "child update", "child late"], TakeCalls());
+    }
+
+    [Fact]
+    public void WhatIsMadeDuringAFrameStartsBeforeThatFrameIsDrawn()
+    {
+        _loop.World.Routines.Start(MakeLater());
+        _loop.Step();
+        Assert.Equal(["row awake", "row start"], TakeCalls());
+
+        _loop.Step();
+        Assert.Equal(["row update", "row late"], TakeCalls());
+
+        IEnumerator MakeLater()
+        {
+            yield return null;
+            new QuarnObject("row").AddComponent(new Witness(_calls));
+        }
     }
 
     [Fact]

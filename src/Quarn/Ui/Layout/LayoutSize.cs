@@ -6,8 +6,20 @@ namespace Quarn;
 /// <param name="Flexible">Its part of what is left over, in relation to others.</param>
 public readonly record struct LayoutSize(float? Minimum = null, float? Preferred = null, float? Flexible = null)
 {
+    /// <summary>The preferred size, at least the minimum; without any wish, the size that the element has.</summary>
+    public static float GetPreferred(RectTransform rect, Axis axis) => Resolve(rect, axis).Preferred;
+
+    /// <summary>The sizes to reckon with. An element without any wish keeps the size that it has.</summary>
+    internal static (float Minimum, float Preferred, float Flexible) Resolve(RectTransform rect, Axis axis)
+    {
+        var size = Of(rect, axis);
+        var preferred = size.Preferred ?? size.Minimum ?? (axis == Axis.Horizontal ? rect.Width : rect.Height);
+        var minimum = size.Minimum ?? (size.Preferred is null ? preferred : 0);
+        return (minimum, MathF.Max(minimum, preferred), size.Flexible ?? 0);
+    }
+
     /// <summary>The wishes of an element's components together; a <see cref="LayoutElement"/> overrules the others.</summary>
-    public static LayoutSize Of(RectTransform rect, Axis axis)
+    private static LayoutSize Of(RectTransform rect, Axis axis)
     {
         var sum = default(LayoutSize);
         var components = rect.Object.Components;
@@ -21,20 +33,6 @@ public readonly record struct LayoutSize(float? Minimum = null, float? Preferred
         }
 
         return sum;
-    }
-
-    /// <summary>The preferred size, at least the minimum; without any wish, the size that the element has.</summary>
-    public static float GetPreferred(RectTransform rect, Axis axis)
-    {
-        var size = Of(rect, axis);
-        return MathF.Max(size.Minimum ?? 0, size.Preferred ?? size.Minimum ?? (axis == Axis.Horizontal ? rect.Width : rect.Height));
-    }
-
-    /// <summary>How small the element may become; without any wish it keeps the size that it has.</summary>
-    public static float GetMinimum(RectTransform rect, Axis axis)
-    {
-        var size = Of(rect, axis);
-        return size.Minimum ?? (size.Preferred is null ? GetPreferred(rect, axis) : 0);
     }
 
     private LayoutSize Or(LayoutSize other) =>

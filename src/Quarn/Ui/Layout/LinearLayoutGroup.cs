@@ -6,6 +6,7 @@ namespace Quarn;
 /// </summary>
 public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
 {
+    private readonly List<(float Minimum, float Preferred, float Flexible)> _sizes = [];
     private float _spacing;
     private bool _fillsAcross = true;
 
@@ -29,18 +30,17 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
         var preferred = 0f;
         for (var i = 0; i < children.Count; i++)
         {
-            var childMinimum = LayoutSize.GetMinimum(children[i], axis);
-            var childPreferred = LayoutSize.GetPreferred(children[i], axis);
+            var child = LayoutSize.Resolve(children[i], axis);
             if (axis == direction)
             {
                 var gap = i == 0 ? 0 : _spacing;
-                minimum += gap + childMinimum;
-                preferred += gap + childPreferred;
+                minimum += gap + child.Minimum;
+                preferred += gap + child.Preferred;
             }
             else
             {
-                minimum = MathF.Max(minimum, childMinimum);
-                preferred = MathF.Max(preferred, childPreferred);
+                minimum = MathF.Max(minimum, child.Minimum);
+                preferred = MathF.Max(preferred, child.Preferred);
             }
         }
 
@@ -69,25 +69,30 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
         var minimum = 0f;
         var preferred = 0f;
         var flexible = 0f;
+        _sizes.Clear();
         for (var i = 0; i < children.Count; i++)
         {
-            minimum += LayoutSize.GetMinimum(children[i], direction);
-            preferred += LayoutSize.GetPreferred(children[i], direction);
-            flexible += LayoutSize.Of(children[i], direction).Flexible ?? 0;
+            // Asked only once: children that are groups ask their own children in turn.
+            var size = LayoutSize.Resolve(children[i], direction);
+            _sizes.Add(size);
+            minimum += size.Minimum;
+            preferred += size.Preferred;
+            flexible += size.Flexible;
         }
 
-        room -= _spacing * Math.Max(0, children.Count - 1);
+        var gaps = _spacing * Math.Max(0, children.Count - 1);
+        room -= gaps;
         var spare = MathF.Max(0, room - preferred);
         var shrink = preferred > room && preferred > minimum ? MathF.Min(1, (preferred - room) / (preferred - minimum)) : 0;
         var used = flexible > 0 ? MathF.Max(room, preferred) : preferred - ((preferred - minimum) * shrink);
-        var position = GetStart(direction, used + (_spacing * Math.Max(0, children.Count - 1)));
+        var position = GetStart(direction, used + gaps);
         for (var i = 0; i < children.Count; i++)
         {
-            var size = LayoutSize.GetPreferred(children[i], direction);
-            size -= (size - LayoutSize.GetMinimum(children[i], direction)) * shrink;
-            size += flexible > 0 ? spare * (LayoutSize.Of(children[i], direction).Flexible ?? 0) / flexible : 0;
-            Place(children[i], direction, position, size);
-            position += size + _spacing;
+            var size = _sizes[i];
+            var length = size.Preferred - ((size.Preferred - size.Minimum) * shrink);
+            length += flexible > 0 ? spare * size.Flexible / flexible : 0;
+            Place(children[i], direction, position, length);
+            position += length + _spacing;
         }
     }
 }
