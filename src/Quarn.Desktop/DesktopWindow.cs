@@ -19,6 +19,7 @@ internal sealed class DesktopWindow : Game
     public DesktopWindow(string title, Action<FrameLoop> open)
     {
         RequireDisplay();
+        Platform.ProductName = title;
         _open = open;
         _graphics = new GraphicsDeviceManager(this)
         {
@@ -43,6 +44,12 @@ internal sealed class DesktopWindow : Game
         _sound = new SoundOutput();
         Sound.Device = _sound.Mixer;
         Fonts.Source = new GlyphAtlas();
+        Platform.Clipboard = new SystemClipboard();
+        if (Platform.Locale.Language is "")
+        {
+            Platform.Locale = Sdl.GetLocale();
+        }
+
         foreach (var signal in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP })
         {
             _signals.Add(PosixSignalRegistration.Create(signal, EndInOrder));
@@ -93,6 +100,7 @@ internal sealed class DesktopWindow : Game
         {
             Sound.Device = new SilentDevice();
             Fonts.Source = new PlainGlyphSource();
+            Platform.Clipboard = new Clipboard();
             _signals.ForEach(signal => signal.Dispose());
             _sound?.Dispose();
             _input?.Dispose();

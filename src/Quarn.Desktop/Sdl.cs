@@ -30,13 +30,30 @@ internal static partial class Sdl
     public static uint OpenSound(int sampleRate, int blockFrames)
     {
         var wanted = new SoundFormat { SampleRate = sampleRate, Format = NativeFloats, Channels = 2, BlockFrames = (ushort)blockFrames };
-        var device = InitSubSystem(Audio) == 0 ? OpenAudioDevice(0, 0, wanted, 0, 0) : 0;
-        if (device != 0)
+        if (InitSubSystem(Audio) != 0)
         {
-            PauseAudioDevice(device, 0);
+            return 0;
         }
 
+        var device = OpenAudioDevice(0, 0, wanted, 0, 0);
+        if (device == 0)
+        {
+            // The next try looks for sound servers anew.
+            QuitSubSystem(Audio);
+            return 0;
+        }
+
+        PauseAudioDevice(device, 0);
         return device;
+    }
+
+    public static void CloseSound(uint device)
+    {
+        if (device != 0)
+        {
+            CloseAudioDevice(device);
+            QuitSubSystem(Audio);
+        }
     }
 
     public static bool IsSoundWorking(uint device) => GetAudioDeviceStatus(device) != 0;
@@ -49,13 +66,52 @@ internal static partial class Sdl
     public static partial uint GetQueuedSound(uint device);
 
     [LibraryImport(Library, EntryPoint = "SDL_CloseAudioDevice"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
-    public static partial void CloseSound(uint device);
+    private static partial void CloseAudioDevice(uint device);
+
+    /// <summary>What the player has chosen for the whole system.</summary>
+    public static Locale GetLocale()
+    {
+        var names = GetPreferredLocales();
+        if (names == 0)
+        {
+            return default;
+        }
+
+        // The first of a list of pairs: a language and, perhaps, a country.
+        var (language, country) = (Marshal.ReadIntPtr(names), Marshal.ReadIntPtr(names, nint.Size));
+        var locale = Locale.Parse($"{Marshal.PtrToStringUTF8(language)}_{Marshal.PtrToStringUTF8(country)}");
+        Free(names);
+        return locale;
+    }
+
+    public static string GetClipboard()
+    {
+        var text = GetClipboardText();
+        var copy = Marshal.PtrToStringUTF8(text) ?? "";
+        Free(text);
+        return copy;
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial int SetClipboard(string text);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial nint GetClipboardText();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial nint GetPreferredLocales();
+
+    [LibraryImport(Library, EntryPoint = "SDL_free"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial void Free(nint memory);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial int InitSubSystem(uint systems);
+
+    [LibraryImport(Library, EntryPoint = "SDL_QuitSubSystem"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial void QuitSubSystem(uint systems);
 
     [LibraryImport(Library, EntryPoint = "SDL_OpenAudioDevice"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint OpenAudioDevice(nint name, int isCapture, in SoundFormat wanted, nint obtained, int allowedChanges);

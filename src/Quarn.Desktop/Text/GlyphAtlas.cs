@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using SkiaSharp;
 
@@ -11,28 +12,35 @@ internal sealed class GlyphAtlas : IGlyphSource
     /// <summary>Beyond this, the collection starts anew with what is still on the screen.</summary>
     private const int MostPages = 8;
 
-    private readonly SystemFonts _fonts = new();
     private readonly Dictionary<(Rune Character, float Size, float Outline), Glyph> _glyphs = [];
     private readonly Dictionary<Rune, float> _advances = [];
+    private SystemFonts _fonts;
     private PixelTexture? _page;
     private int _pages;
     private int _x;
     private int _y;
     private int _rowHeight;
 
-    public GlyphAtlas()
+    public GlyphAtlas() => Open(Forms);
+
+    public float Ascent { get; private set; }
+
+    public float LineHeight { get; private set; }
+
+    public IdeographForms Forms
     {
-        using var font = new SKFont(_fonts.Main, 100);
-        var metrics = font.Metrics;
-        LineHeight = (metrics.Descent - metrics.Ascent + metrics.Leading) / 100;
-
-        // Capitals, and with them ideographs, stand in the middle of their line; by the font's own ascent they hang low.
-        Ascent = (LineHeight + (metrics.CapHeight / 100)) / 2;
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Open(value);
+                _advances.Clear();
+                Clear();
+            }
+        }
     }
-
-    public float Ascent { get; }
-
-    public float LineHeight { get; }
 
     public int Version { get; private set; }
 
@@ -58,6 +66,26 @@ internal sealed class GlyphAtlas : IGlyphSource
         }
 
         return glyph;
+    }
+
+    [MemberNotNull(nameof(_fonts))]
+    private void Open(IdeographForms forms)
+    {
+        _fonts = new SystemFonts(forms);
+        using var font = new SKFont(_fonts.Main, 100);
+        var metrics = font.Metrics;
+        LineHeight = (metrics.Descent - metrics.Ascent + metrics.Leading) / 100;
+
+        // Capitals, and with them ideographs, stand in the middle of their line; by the font's own ascent they hang low.
+        Ascent = (LineHeight + (metrics.CapHeight / 100)) / 2;
+    }
+
+    private void Clear()
+    {
+        _glyphs.Clear();
+        _page = null;
+        _pages = 0;
+        Version++;
     }
 
     private Glyph Draw(Rune character, float size, float outline)
@@ -118,9 +146,7 @@ internal sealed class GlyphAtlas : IGlyphSource
 
         if (_pages == MostPages)
         {
-            _glyphs.Clear();
-            _pages = 0;
-            Version++;
+            Clear();
         }
 
         (_x, _y, _rowHeight) = (0, 0, 0);

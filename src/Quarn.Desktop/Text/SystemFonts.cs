@@ -4,28 +4,38 @@ using SkiaSharp;
 namespace Quarn.Desktop;
 
 /// <summary>
-/// Chooses among the installed fonts: first those made for Japanese, then whichever has the character.
+/// Chooses among the installed fonts: first those made for the wanted forms, then whichever has the character.
 /// It looks at the files itself, since not every build of the drawing library can ask the system.
 /// </summary>
 internal sealed class SystemFonts
 {
     /// <summary>How the files of good fonts begin on Linux, macOS and Windows, best first.</summary>
-    private static readonly string[] Preferred =
+    private static readonly string[] Japanese =
     [
         "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKjp-Regular", "NotoSansJP", "SourceHanSans",
         "ヒラギノ角ゴシック W4", "Hiragino", "YuGothM", "meiryo", "ipag", "TakaoGothic", "VL-Gothic",
-        "NotoSansCJKtc-Regular", "NotoSansTC", "PingFang", "msjh", "wqy-", "DroidSansFallback",
-        "seguisym", "NotoSans-Regular", "DejaVuSans.",
     ];
 
-    private readonly List<SKFont> _open = [];
-    private readonly Queue<string> _files = new(FindFiles().OrderBy(Rank).ThenBy(file => file, StringComparer.Ordinal));
+    private static readonly string[] TraditionalChinese =
+    [
+        "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKtc-Regular", "NotoSansTC", "PingFang", "msjh",
+    ];
 
-    public SystemFonts()
+    private static readonly string[] Others = ["wqy-", "DroidSansFallback", "seguisym", "NotoSans-Regular", "DejaVuSans."];
+
+    private readonly List<SKFont> _open = [];
+    private readonly Queue<string> _files;
+    private readonly string _face;
+
+    public SystemFonts(IdeographForms forms)
     {
-        if (!OpenUntil(new Rune('あ')))
+        var isChinese = forms == IdeographForms.TraditionalChinese;
+        string[] preferred = isChinese ? [.. TraditionalChinese, .. Japanese, .. Others] : [.. Japanese, .. TraditionalChinese, .. Others];
+        _face = isChinese ? "TC" : "JP";
+        _files = new Queue<string>(FindFiles().OrderBy(file => Rank(file, preferred)).ThenBy(file => file, StringComparer.Ordinal));
+        if (!OpenUntil(new Rune(isChinese ? '說' : 'あ')))
         {
-            Log.Warning("No installed font has Japanese characters: install one, such as Noto Sans CJK.");
+            Log.Warning($"No installed font has {(isChinese ? "Chinese" : "Japanese")} characters: install one, such as Noto Sans CJK.");
         }
 
         if (_open.Count == 0)
@@ -55,7 +65,7 @@ internal sealed class SystemFonts
     {
         while (_files.TryDequeue(out var file))
         {
-            if (SKTypeface.FromFile(file) is { } typeface)
+            if (Open(file) is { } typeface)
             {
                 _open.Add(new SKFont(typeface));
                 if (_open[^1].ContainsGlyph(character.Value))
@@ -68,11 +78,29 @@ internal sealed class SystemFonts
         return false;
     }
 
-    private static int Rank(string file)
+    /// <summary>One file may hold a face for each country, which its name ends with.</summary>
+    private SKTypeface? Open(string file)
+    {
+        var first = SKTypeface.FromFile(file);
+        var face = first;
+        for (var i = 1; face is not null && Path.GetExtension(file) == ".ttc"; i++)
+        {
+            if (face.FamilyName.EndsWith(_face, StringComparison.Ordinal))
+            {
+                return face;
+            }
+
+            face = SKTypeface.FromFile(file, i);
+        }
+
+        return first;
+    }
+
+    private static int Rank(string file, string[] preferred)
     {
         var name = Path.GetFileName(file);
-        var rank = Array.FindIndex(Preferred, start => name.StartsWith(start, StringComparison.OrdinalIgnoreCase));
-        return rank >= 0 ? rank : name.Contains("Regular", StringComparison.Ordinal) ? Preferred.Length : Preferred.Length + 1;
+        var rank = Array.FindIndex(preferred, start => name.StartsWith(start, StringComparison.OrdinalIgnoreCase));
+        return rank >= 0 ? rank : name.Contains("Regular", StringComparison.Ordinal) ? preferred.Length : preferred.Length + 1;
     }
 
     private static IEnumerable<string> FindFiles()

@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Quarn;
 
 /// <summary>
-/// Assets by their lower-case names, from one packed file and from templates registered in code. One name may stand for a
+/// Assets by their lower-case names, from one packed file and from templates and textures made by code. One name may stand for a
 /// picture, its sprites and an animation at once: the asked type decides.
 /// </summary>
 public sealed class AssetBundle : IDisposable
@@ -11,12 +11,13 @@ public sealed class AssetBundle : IDisposable
     private readonly ZipArchive? _archive;
     private readonly Dictionary<string, List<ZipArchiveEntry>> _files = [];
     private readonly Dictionary<string, Template> _templates = [];
+    private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<string, SpriteSheet> _sheets = [];
 
     /// <summary>Pictures, sounds and texts are large: they stay only as long as somebody holds them.</summary>
     private readonly Dictionary<(string Name, Type Type), WeakReference<object>> _held = [];
 
-    /// <summary>A bundle without a file, for templates alone.</summary>
+    /// <summary>A bundle without a file, for what code makes.</summary>
     public AssetBundle()
     {
     }
@@ -36,7 +37,7 @@ public sealed class AssetBundle : IDisposable
         }
     }
 
-    public IEnumerable<string> Names => _files.Keys.Union(_templates.Keys);
+    public IEnumerable<string> Names => _files.Keys.Union(_templates.Keys).Union(_textures.Keys);
 
     public static AssetBundle Open(string path)
     {
@@ -68,9 +69,11 @@ public sealed class AssetBundle : IDisposable
         File.Move(unfinished, path, true);
     }
 
-    public bool Contains(string name) => _files.ContainsKey(Key(name)) || _templates.ContainsKey(Key(name));
+    public bool Contains(string name) => Key(name) is var key && (_files.ContainsKey(key) || _templates.ContainsKey(key) || _textures.ContainsKey(key));
 
     public void Add(Template template) => _templates[Key(template.Name)] = template;
+
+    public void Add(Texture texture) => _textures[Key(texture.Name)] = texture;
 
     /// <summary>The one asset of a type under a name; of several sprites, the first.</summary>
     public T Load<T>(string name)
@@ -96,6 +99,11 @@ public sealed class AssetBundle : IDisposable
         if (type.IsAssignableFrom(typeof(Template)) && FindTemplate(key) is { } template)
         {
             assets.Add(template);
+        }
+
+        if (_textures.TryGetValue(key, out var texture) && type.IsInstanceOfType(texture))
+        {
+            assets.Add(texture);
         }
 
         if (Find(key, ".png") is { } picture)

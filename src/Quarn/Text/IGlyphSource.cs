@@ -11,6 +11,9 @@ public interface IGlyphSource
     /// <summary>Distance between base lines, as a share of the size.</summary>
     float LineHeight { get; }
 
+    /// <summary>Changing it makes every text draw itself anew.</summary>
+    IdeographForms Forms { get; set; }
+
     /// <summary>Grows when characters given out earlier have lost their place in the atlas and must be asked for again.</summary>
     int Version { get; }
 

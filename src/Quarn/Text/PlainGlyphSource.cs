@@ -9,6 +9,8 @@ public sealed class PlainGlyphSource : IGlyphSource
 
     public float LineHeight => 1.2f;
 
+    public IdeographForms Forms { get; set; }
+
     public int Version => 0;
 
     public float GetAdvance(Rune character) => character.Value >= 0x1100 ? 1 : 0.5f;

@@ -141,7 +141,6 @@ public sealed class Text : Graphic, ILayoutElement
     protected override void Build(GraphicMesh mesh, float scale)
     {
         UpdateLayout();
-        _glyphVersion = Fonts.Source.Version;
         if (_outline is { Width: > 0 } outline)
         {
             AddCharacters(mesh, scale, outline);
@@ -261,10 +260,12 @@ public sealed class Text : Graphic, ILayoutElement
     private void UpdateLayout()
     {
         var width = _wraps ? RectTransform.Width : float.PositiveInfinity;
-        if (_layoutWidth != width)
+        if (_layoutWidth != width || !IsMeshCurrent)
         {
             _layout.Run(_content, _fontSize, width);
             _layoutWidth = width;
+            _glyphVersion = Fonts.Source.Version;
+            MarkMeshChanged();
         }
     }
 

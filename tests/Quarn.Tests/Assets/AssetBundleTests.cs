@@ -21,6 +21,7 @@ public sealed class AssetBundleTests : IDisposable
         AssetBundle.Pack(_folder, BundlePath);
         _bundle = AssetBundle.Open(BundlePath);
         _bundle.Add(new Template("Prefabs/Lamp", () => new QuarnObject("lamp")));
+        _bundle.Add(new RenderTarget("RenderTexture/Hero", 8, 8));
     }
 
     private string BundlePath => _folder + ".bundle";
@@ -43,6 +44,7 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Equal(6, _bundle.Load<SoundClip>("sounds/bell").Length);
         Assert.Equal("lamp", _bundle.Load<Template>("prefabs/lamp").Instantiate().Name);
         Assert.Equal(0, _bundle.Load<Template>("Kinemora/Fuse").Instantiate().GetComponent<KinemoraRoot>()!.FindPart("spark"));
+        Assert.Same(_bundle.Load<Texture>("rendertexture/hero"), _bundle.Load<RenderTarget>("RenderTexture/Hero"));
         Assert.Equal(13, _bundle.LoadAll<object>("images/tiles").Length);
         Assert.Contains("images/badge", _bundle.Names);
     }

@@ -147,6 +147,11 @@ public sealed class ControlTests
         _player.Click(Vector2.Zero);
         _player.Type("-4a-2");
         Assert.Equal("-42", field.Text);
+
+        Platform.Clipboard.Text = "a\n7";
+        _player.Hold(Key.Control);
+        _player.Press(Key.V);
+        Assert.Equal("-427", field.Text);
     }
 
     private T AddControl<T>(T control, float x = 0, float y = 0)

@@ -100,6 +100,8 @@ public sealed class TextTests
 
         public float LineHeight => 1;
 
+        public IdeographForms Forms { get; set; }
+
         public int Version => 0;
 
         public float GetAdvance(System.Text.Rune character) => 0.5f;

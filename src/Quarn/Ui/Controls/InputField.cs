@@ -82,6 +82,14 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
             }
         }
 
+        if (Input.IsDown(Key.Control) && Input.WasPressed(Key.V))
+        {
+            foreach (var character in Platform.Clipboard.Text)
+            {
+                Insert(character);
+            }
+        }
+
         if (Input.WasPressed(Key.Escape))
         {
             EndEdit();
@@ -171,7 +179,7 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
 
     private void Insert(char character)
     {
-        var isAllowed = character == '\n' || !char.IsControl(character);
+        var isAllowed = character == '\n' ? IsMultiline : !char.IsControl(character);
         if (InputContent == InputContent.Integer)
         {
             isAllowed = char.IsAsciiDigit(character) || (character == '-' && _caret == 0 && !_text.StartsWith('-'));

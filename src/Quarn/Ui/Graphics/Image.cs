@@ -12,6 +12,7 @@ public class Image : Graphic
     private float _fillAmount = 1;
     private FillDirection _fillDirection;
     private bool _preservesAspect;
+    private ImagePatch? _patch;
 
     public Sprite? Sprite
     {
@@ -38,6 +39,12 @@ public class Image : Graphic
     {
         get => _preservesAspect;
         set => Change(ref _preservesAspect, value);
+    }
+
+    public ImagePatch? Patch
+    {
+        get => _patch;
+        set => Change(ref _patch, value);
     }
 
     /// <summary>Makes the element as large as its sprite.</summary>
@@ -113,6 +120,28 @@ public class Image : Graphic
             FillDirection.BottomToTop => whole with { Height = whole.Height * _fillAmount },
             _ => whole with { Y = whole.Top - (whole.Height * _fillAmount), Height = whole.Height * _fillAmount },
         };
+        if (_patch?.WithoutRim() is not { } patch || patch.Covered.Intersect(pixels) is not { Width: > 0, Height: > 0 } covered)
+        {
+            AddPixels(mesh, part, pixels, shown);
+            return;
+        }
+
+        // Around the patch, not below it: what fades would else shine through it.
+        var unit = part.Size / pixels.Size;
+        var top = part.Top - ((covered.Y - pixels.Y) * unit.Y);
+        var left = part.X + ((covered.X - pixels.X) * unit.X);
+        var hole = Rect.FromCorners(new Vector2(left, top - (covered.Height * unit.Y)), new Vector2(left + (covered.Width * unit.X), top));
+        AddPixels(mesh, part, pixels, shown.Intersect(part with { Width = hole.X - part.X }));
+        AddPixels(mesh, part, pixels, shown.Intersect(part with { X = hole.Right, Width = part.Right - hole.Right }));
+        AddPixels(mesh, part, pixels, shown.Intersect(hole with { Y = part.Y, Height = hole.Y - part.Y }));
+        AddPixels(mesh, part, pixels, shown.Intersect(hole with { Y = hole.Top, Height = part.Top - hole.Top }));
+        var source = new Rect(covered.X + patch.Shown.X - patch.Covered.X, covered.Y + patch.Shown.Y - patch.Covered.Y, covered.Width, covered.Height);
+        AddPixels(mesh, hole, source, shown);
+    }
+
+    /// <summary>Adds what an area shows of a part of the image.</summary>
+    private void AddPixels(GraphicMesh mesh, Rect part, Rect pixels, Rect shown)
+    {
         var area = part.Intersect(shown);
         if (area.Width <= 0 || area.Height <= 0)
         {
