@@ -92,7 +92,9 @@ internal static class MinimapSheet
         using var paint = new SKPaint { IsAntialias = true, Color = Outline };
         canvas.Skia.DrawRoundRect(-19, -19, 38, 38, 7, 7, paint);
         paint.Color = new SKColor(0x5C, 0xCE, 0x8C);
+        canvas.Skia.DrawRoundRect(-15, -15, 30, 30, 4, 4, paint);
+        paint.Color = Outline;
         for (var step = 0; step < 3; step++)
-            canvas.Skia.DrawRect(-13 + step * 9, -13 + step * 9, 26 - step * 9, 7, paint);
+            canvas.Skia.DrawRect(-9 + step * 8, 7 - step * 8, 24 - step * 8, 8, paint);
     });
 }

@@ -7,7 +7,6 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class FrostCavern() : TileSet(1)
 {
     private static readonly Material Snow = new(Palette.Parse("#C4D8EE")) { Gloss = 0, Shade = Palette.Parse("#8FA6D4") };
-    private static readonly Material Sheen = new(Palette.Parse("#8FC4EC")) { Gloss = 0.5f };
     private static readonly Material Deep = new(Palette.Parse("#2C4374")) { Gloss = 0.15f };
     private static readonly Material Deeper = new(Palette.Parse("#263A68")) { Gloss = 0.15f };
     private static readonly Material Rim = new(Palette.Parse("#EEF7FF")) { Gloss = 0.1f, Shade = Palette.Parse("#9FBCE6") };
@@ -19,15 +18,14 @@ internal sealed class FrostCavern() : TileSet(1)
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Snow, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
-        // One shallow plate for each cell keeps the grid readable.
-        clay.Part().Box(Snow, new Vector3(0, -0.03f, 0), new Vector3(0.487f, 0.025f, 0.487f), 0.024f);
-        if (kind == 1)
-        {
-            foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.18f, -0.12f, 0.17f), (0.02f, -0.02f, 0.13f), (0.2f, 0.2f, 0.09f)])
-                clay.Paint(() => clay.Ball(Sheen, new Vector3(x, 0, z), new Vector3(size, 0.05f, size * 0.62f), turn: new Vector3(0, 25, 0)));
-        }
-        foreach (var (x, z, size) in kind == 0 ? (ReadOnlySpan<(float, float, float)>)[(0.28f, -0.3f, 0.045f), (-0.3f, 0.26f, 0.035f)] : [(-0.33f, 0.3f, 0.06f), (0.33f, -0.28f, 0.05f), (0.25f, -0.35f, 0.035f)])
-            clay.Part().Ball(Rim, new Vector3(x, -0.005f, z), new Vector3(size, 0.02f, size * 0.8f));
+        // Shallow plates keep the grid readable. Some have cracked; anything bolder looks stamped once it repeats.
+        ReadOnlySpan<(float X, float Z, float Width, float Depth)> plates = kind == 0
+            ? [(-0.5f, -0.5f, 1, 1)]
+            : [(-0.5f, -0.5f, 0.62f, 0.56f), (0.12f, -0.5f, 0.38f, 0.56f), (-0.5f, 0.06f, 0.36f, 0.44f), (-0.14f, 0.06f, 0.64f, 0.44f)];
+        foreach (var (x, z, width, depth) in plates)
+            clay.Part().Box(Snow, new Vector3(x + width / 2, -0.03f, z + depth / 2), new Vector3(width / 2 - 0.013f, 0.025f, depth / 2 - 0.013f), 0.024f);
+        if (kind > 0)
+            clay.Part().Ball(Rim, new Vector3(0.34f, -0.005f, -0.3f), new Vector3(0.05f, 0.02f, 0.04f));
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)

@@ -7,8 +7,8 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class RootHall() : TileSet(4)
 {
     private static readonly Material Grass = new(Palette.Parse("#8DBB62")) { Gloss = 0, Shade = Palette.Parse("#5D8F58") };
-    private static readonly Material Tuft = new(Palette.Parse("#A4CE6E")) { Gloss = 0, Shade = Palette.Parse("#6A9C58") };
-    private static readonly Material Earth = new(Palette.Parse("#B59A6A")) { Gloss = 0, Shade = Palette.Parse("#8A6F5C") };
+    private static readonly Material Tuft = new(Palette.Parse("#9AC669")) { Gloss = 0, Shade = Palette.Parse("#6A9C58") };
+    private static readonly Material Worn = new(Palette.Parse("#9DB766")) { Gloss = 0, Shade = Palette.Parse("#6C8E58") };
     private static readonly Material Leaves = new(Palette.Parse("#2F5B4A")) { Gloss = 0, Shade = Palette.Parse("#1F3D42") };
     private static readonly Material Shadow = new(Palette.Parse("#1E3A3C")) { Gloss = 0 };
     private static readonly Material Bright = new(Palette.Parse("#7CC05A")) { Gloss = 0.05f, Shade = Palette.Parse("#3F7F4C") };
@@ -24,13 +24,13 @@ internal sealed class RootHall() : TileSet(4)
         if (kind == 1)
             clay.Paint(() =>
             {
-                clay.Ball(Earth, new Vector3(-0.06f, 0, 0.02f), new Vector3(0.28f, 0.08f, 0.2f), turn: new Vector3(0, 20, 0));
-                clay.Ball(Earth, new Vector3(0.16f, 0, 0.13f), new Vector3(0.17f, 0.08f, 0.14f));
+                clay.Ball(Worn, new Vector3(-0.06f, 0, 0.02f), new Vector3(0.28f, 0.08f, 0.2f), turn: new Vector3(0, 20, 0));
+                clay.Ball(Worn, new Vector3(0.16f, 0, 0.13f), new Vector3(0.17f, 0.08f, 0.14f));
             });
         ReadOnlySpan<(float X, float Z)> tufts = kind switch
         {
-            0 => [(-0.3f, -0.26f), (0.22f, -0.12f), (-0.12f, 0.28f), (0.34f, 0.33f)],
-            1 => [(-0.36f, -0.3f), (0.36f, -0.24f), (-0.3f, 0.36f)],
+            0 => [(-0.28f, -0.2f), (0.2f, 0.24f)],
+            1 => [(0.36f, -0.24f), (-0.3f, 0.36f)],
             _ => [(-0.26f, 0.2f), (0.3f, 0.3f)],
         };
         foreach (var (x, z) in tufts)

@@ -8,7 +8,7 @@ internal sealed class SunkenCity() : TileSet(6)
 {
     private static readonly Material Sand = new(Palette.Parse("#DCC392")) { Gloss = 0, Shade = Palette.Parse("#A98C80") };
     private static readonly Material Paving = new(Palette.Parse("#CDB590")) { Gloss = 0, Shade = Palette.Parse("#977C7E") };
-    private static readonly Material Ridge = new(Palette.Parse("#E8D2A2")) { Gloss = 0, Shade = Palette.Parse("#B69A84") };
+    private static readonly Material Worn = new(Palette.Parse("#D3BC94")) { Gloss = 0, Shade = Palette.Parse("#9C8280") };
     private static readonly Material Stone = new(Palette.Parse("#6E6478")) { Gloss = 0.03f };
     private static readonly Material Gap = new(Palette.Parse("#4A4258")) { Gloss = 0 };
     private static readonly Material Rim = new(Palette.Parse("#EADBB8")) { Gloss = 0.05f, Shade = Palette.Parse("#A88E90") };
@@ -20,10 +20,15 @@ internal sealed class SunkenCity() : TileSet(6)
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Sand, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
-        foreach (var (x, z, width, depth) in (ReadOnlySpan<(float, float, float, float)>)[(-0.25f, -0.25f, 0.232f, 0.232f), (0.25f, -0.25f, 0.232f, 0.232f), (-0.25f, 0.25f, 0.232f, 0.232f), (0.25f, 0.25f, 0.232f, 0.232f)])
-            clay.Part().Box(Paving, new Vector3(x, -0.043f, z), new Vector3(width, 0.035f, depth), 0.03f, turn: new Vector3(x * 2, 0, z * 2));
-        foreach (var (x, z, length) in (ReadOnlySpan<(float, float, float)>)[(-0.1f, 0.1f, 0.16f), (0.2f, -0.2f, 0.12f), (-0.3f, 0.34f, 0.09f)])
-            clay.Part().Ball(kind == 0 ? Ridge : Sand, new Vector3(x, -0.012f, z), new Vector3(length, 0.018f, 0.035f), turn: new Vector3(0, 12, 0));
+        // This floor has one tile only. Stones that reach over its edges hide where it repeats.
+        ReadOnlySpan<(float X, float Z, float Width, float Depth)> stones =
+            [(-0.2f, -0.5f, 0.56f, 0.42f), (0.36f, -0.5f, 0.44f, 0.42f), (-0.42f, -0.08f, 0.4f, 0.58f), (-0.02f, -0.08f, 0.6f, 0.3f), (-0.02f, 0.22f, 0.6f, 0.28f)];
+        for (var i = 0; i < stones.Length; i++)
+        {
+            var (x, z, width, depth) = stones[i];
+            for (var column = -1; column <= 1; column++)
+                clay.Part().Box(i % 2 == 0 ? Paving : Worn, new Vector3(column + x + width / 2, -0.043f, z + depth / 2), new Vector3(width / 2 - 0.016f, 0.035f, depth / 2 - 0.016f), 0.03f);
+        }
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)
