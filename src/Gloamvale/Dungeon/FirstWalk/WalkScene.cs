@@ -33,7 +33,9 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         SceneTemplates.Register();
         _camera = new QuarnObject("Camera").AddComponent<Camera>();
         _minimapPlace = RectTransform.At(Alignment.UpperRight, 288, 288, -16, -16);
-        _minimapPlace.LocalScale = new Vector3(1.25f, 1.25f, 1);
+
+        // Whole pixels for each cell: else a grid shimmers through the rooms.
+        _minimapPlace.LocalScale = new Vector3(4 / 3f, 4 / 3f, 1);
         _ = new QuarnObject("Minimap", _minimapPlace, Canvas.Create("Interface").Object);
         Global.KinemoraView = new QuarnObject("KinemoraCameraView").Transform;
         _hero = SSCharacter.Create(CharacterType.Player, 0);

@@ -71,7 +71,9 @@ public sealed class MapSpotlight
     }
 
     /// <summary>Lights the whole floor.</summary>
-    public void Bright() => _fader.Show(null);
+    public void Bright() => DeactivateAll();
+
+    public void DeactivateAll() => _fader.Show(null);
 
     /// <summary>Moves the circle, and what a blind player sees, with the player's sprite.</summary>
     public void UpdatePassageSpotlightPosition(Vector3 position)

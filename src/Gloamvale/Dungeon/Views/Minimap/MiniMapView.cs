@@ -9,10 +9,13 @@ namespace InGame;
 public sealed class MiniMapView : IDisposable
 {
     /// <summary>The distance between two cells.</summary>
-    public const float CellSize = 6;
+    public const float MinimapCellSize = 6;
 
     private const string Atlas = "Images/Minimap/minimap";
     private const float QuadScale = 1.8f;
+
+    private static readonly string[] FloorNames = [.. Enumerable.Range(0, 4).Select(no => $"minimap-floor{no:D2}")];
+    private static readonly string[] WaterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-water{no:D2}")];
 
     private readonly MapModel _map;
     private readonly QuarnObject _layer;
@@ -32,7 +35,7 @@ public sealed class MiniMapView : IDisposable
         _map = map;
         _layer = LayerManager.GetLayer(LayerManager.Minimap);
         _sprites = AssetBundleAssetLoader.LoadAll<Sprite>(Atlas).ToDictionary(sprite => sprite.Name);
-        var size = new Vector2(map.Cols, map.Rows) * CellSize;
+        var size = new Vector2(map.Cols, map.Rows) * MinimapCellSize;
         _tiles = _layer.AddChild(
             "tiles",
             RectTransform.At(Alignment.UpperLeft, size.X, size.Y),
@@ -72,7 +75,7 @@ public sealed class MiniMapView : IDisposable
                 icon.IsBlink = enemy.HasStolenItem;
             icon.Transform.LocalScale = Vector3.One * (enemy.IsQuad ? QuadScale : 1);
             if (enemy.IsQuad)
-                icon.RectTransform.AnchoredPosition += new Vector2(CellSize, -CellSize) / 2;
+                icon.RectTransform.AnchoredPosition += new Vector2(MinimapCellSize, -MinimapCellSize) / 2;
         }
 
         HideRest(_enemyIcons, shown);
@@ -101,14 +104,19 @@ public sealed class MiniMapView : IDisposable
         UpdateStairsIcon();
     }
 
+    /// <summary>Forgets who was on the floor; their icons go with the layer.</summary>
+    public void Cleanup()
+    {
+        _enemyIcons.Clear();
+        _itemIcons.Clear();
+        _trapIcons.Clear();
+    }
+
     public void Dispose() => _subscriptions.Dispose();
 
-    internal static Vector2 ToMinimapPosition(Loc loc) => new Vector2(loc.Col, -loc.Row) * CellSize;
+    internal static Vector2 ToMinimapPosition(Loc loc) => new Vector2(loc.Col, -loc.Row) * MinimapCellSize;
 
     internal static string GetTileName(char cell, int no) => cell == MapCell.Water ? WaterNames[no] : FloorNames[no];
-
-    private static readonly string[] FloorNames = [.. Enumerable.Range(0, 4).Select(no => $"minimap-floor{no:D2}")];
-    private static readonly string[] WaterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-water{no:D2}")];
 
     private void ShowVisited()
     {

@@ -44,7 +44,7 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
         var sprite = sprites[MiniMapView.GetTileName(cell, tile.No)];
 
         var centre = MiniMapView.ToMinimapPosition(loc);
-        var up = Vector2.Transform(new Vector2(0, MiniMapView.CellSize / 2), Matrix3x2.CreateRotation(tile.Rot * MathF.PI / 180));
+        var up = Vector2.Transform(new Vector2(0, MiniMapView.MinimapCellSize / 2), Matrix3x2.CreateRotation(tile.Rot * MathF.PI / 180));
         var right = new Vector2(up.Y, -up.X);
         var uv = sprite.Uv;
         ReadOnlySpan<Vertex> corners =

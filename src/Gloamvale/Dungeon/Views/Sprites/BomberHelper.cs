@@ -16,6 +16,9 @@ public sealed class BomberHelper : QuarnBehaviour
 
     private KinemoraRequest? Adapt(KinemoraRequest request)
     {
+        if (PendingBlastMode == BlastMode.None)
+            return request;
+
         if (PendingBlastMode == _blastMode)
             return null;
 

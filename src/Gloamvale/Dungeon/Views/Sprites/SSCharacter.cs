@@ -172,7 +172,8 @@ public sealed partial class SSCharacter : KinemoraObject
     /// <summary>Sets how far a bomber's fuse has burnt. An alerted one doesn't calm down by burning on.</summary>
     public void ChangeBlastMode(BlastMode blastMode)
     {
-        if (!IsBomberSeries || _fuse is null || (blastMode == BlastMode.Active && _blastMode == BlastMode.Alert))
+        var isCalmingDown = blastMode == BlastMode.Active && _blastMode == BlastMode.Alert;
+        if (!IsBomberSeries || _fuse is null || blastMode == _blastMode || isCalmingDown)
             return;
 
         _fuse.PendingBlastMode = blastMode;
