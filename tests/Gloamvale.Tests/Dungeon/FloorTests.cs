@@ -48,8 +48,8 @@ public sealed class FloorTests
         Assert.True(Floor.CanAdvanceQuad(quad.Loc, Dir.W, canMoveWater: true));
         Assert.False(Floor.CanAdvanceQuad(quad.Loc, Dir.W, canMoveWater: false));
         Assert.False(Floor.CanAdvanceQuad(quad.Loc, Dir.E, canMoveWater: true));
-        Assert.True(Floor.CanPlaceQuadCharacter(quad, true, new Loc(1, 1), new Loc(3, 1), [quad]));
-        Assert.False(Floor.CanPlaceQuadCharacter(quad, true, new Loc(1, 1), new Loc(2, 2), [quad]));
+        Assert.True(Floor.CanPlaceQuadCharacter(quad, new Loc(1, 1), new Loc(3, 1), [quad]));
+        Assert.False(Floor.CanPlaceQuadCharacter(quad, new Loc(1, 1), new Loc(2, 2), [quad]));
         Assert.False(Floor.CanPlaceCharacter(new Loc(2, 3), new Loc(3, 1), [quad], disallowWaterCell: true));
     }
 
@@ -96,5 +96,8 @@ public sealed class FloorTests
         return new Floor(new MapModel(MapBuilder.BuildFixed(grid, new Loc(2, 8), new XorshiftRandom(1u)), 0, FloorType.Normal));
     }
 
-    private sealed record Figure(Loc Loc, bool IsQuad) : ILocatable;
+    private sealed record Figure(Loc Loc, bool IsQuad) : IWalker
+    {
+        public bool CanMoveWater => true;
+    }
 }

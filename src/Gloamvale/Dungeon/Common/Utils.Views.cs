@@ -14,6 +14,8 @@ public static partial class Utils
     /// <summary>The length of a tile's pixels in the world.</summary>
     public static float Dot2Size(float dots) => Config.ActualMapChipSize * dots / Config.MapChipPngSize;
 
+    public static float CalcActualSize(float pngSize) => Dot2Size(pngSize);
+
     /// <summary>The scale at which a plain picture, 100 pixels a unit, fits the cells.</summary>
     public static float CalcMapChipScaleFactor() => Config.ActualMapChipSize * 100 / Config.MapChipPngSize;
 
@@ -36,6 +38,8 @@ public static partial class Utils
         SubstituteZ(Vector3.Lerp(a, b, Math.Clamp(t, 0, 1)), z);
 
     public static Vector3 SubstituteZ(Vector3 position, float z) => position with { Z = z };
+
+    public static float Sq(float x) => x * x;
 
     public static float Distance2D(Vector3 a, Vector3 b) => Vector2.Distance(new Vector2(a.X, a.Y), new Vector2(b.X, b.Y));
 

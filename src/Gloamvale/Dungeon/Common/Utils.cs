@@ -1,4 +1,5 @@
 using MapGenerator;
+using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
 namespace InGame;
@@ -36,7 +37,7 @@ public static partial class Utils
     }
 
     public static int[] SampleWithProbability(int samples, int[] weights, RandomBase random) =>
-        [.. Extensions.RepeatFunc(samples, () => ChooseWithProbability(weights, random))];
+        [.. Extensions.RepeatFunc(samples, () => GameUtils.ChooseWithProbability(weights, random))];
 
     /// <summary>Both ends count; a reversed range gives its lower end and still takes its draw.</summary>
     public static int RandomRange(int minInclusive, int maxInclusive, RandomBase random) =>
@@ -130,6 +131,23 @@ public static partial class Utils
         return widened;
     }
 
+    /// <summary>With reversed bounds, what lies below the lower one gives it.</summary>
+    public static T Clamp<T>(T val, T low, T high)
+        where T : IComparable<T>
+    {
+        if (val.CompareTo(low) < 0)
+            return low;
+
+        return val.CompareTo(high) > 0 ? high : val;
+    }
+
+    public static T[] CreateArray<T>(int n, T value)
+    {
+        var array = new T[n];
+        Array.Fill(array, value);
+        return array;
+    }
+
     public static T[,] CreateArray2D<T>(int rows, int cols, T value)
     {
         var array = new T[rows, cols];
@@ -144,28 +162,13 @@ public static partial class Utils
     public static int[] Digits(int n) =>
         n < 0 ? [] : [.. n.ToString(System.Globalization.CultureInfo.InvariantCulture).Select(digit => digit - '0')];
 
-    /// <summary>The first index at which the weights counted so far reach a draw from 1 to their sum.</summary>
-    internal static int ChooseWithProbability(int[] weights, RandomBase random)
-    {
-        var draw = random.Next(1, weights.Sum() + 1);
-        var sum = 0;
-        for (var i = 0; i < weights.Length; i++)
-        {
-            sum += weights[i];
-            if (sum >= draw)
-                return i;
-        }
-
-        return 0;
-    }
-
     private static bool IsFire(int probability, int total, RandomBase random) =>
         probability >= 1 && (probability >= total || random.Next(1, total + 1) <= probability);
 
     private static bool ChooseWithTotal(int[] weights, int total, RandomBase random, out int selectedIndex)
     {
         var rest = total - weights.Sum();
-        var index = ChooseWithProbability(rest > 0 ? [.. weights, rest] : weights, random);
+        var index = GameUtils.ChooseWithProbability(rest > 0 ? [.. weights, rest] : weights, random);
         var isChosen = index < weights.Length;
         selectedIndex = isChosen ? index : 0;
         return isChosen;

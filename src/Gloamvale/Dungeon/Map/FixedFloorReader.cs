@@ -54,7 +54,10 @@ public sealed class FixedFloorReader
 
     public FixedTipsData[]? ReadTipsDataArray() => _tips;
 
-    private static bool IsStairs(int value) => value is 96 or 97 or 98;
+    public static bool IsStairs(int tileId) => tileId is 96 or 97 or 98;
+
+    public static int ParseInt(string s, int defaultValue) =>
+        int.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
     /// <summary>The item that a drawn value stands for.</summary>
     public static int ToItemId(int value)
@@ -74,10 +77,7 @@ public sealed class FixedFloorReader
         for (var row = 0; row < lines.Length; row++)
         {
             for (var col = 0; col < lines[row].Length; col++)
-            {
-                if (int.TryParse(lines[row][col], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value))
-                    values[row, col] = value;
-            }
+                values[row, col] = ParseInt(lines[row][col], NoneValue);
         }
 
         return values;

@@ -15,7 +15,7 @@ public sealed class Floor(MapModel map)
 
     public int MapChipId => Map.MapChipId;
 
-    public static bool IsSpotlight => MapModel.IsSpotlight;
+    public bool IsSpotlight => Map.IsSpotlight;
 
     public bool IsStairsVisible => Map.StairsVisible != MapModel.StairsVisibleState.IsHidden;
 
@@ -35,7 +35,7 @@ public sealed class Floor(MapModel map)
 
     public bool IsRoomCellOrPassageCell(Loc loc) => Map.IsRoomCellOrPassageCell(loc);
 
-    public char GetCell(Loc loc) => Map.GetMapChar(loc);
+    public char GetCell(Loc loc) => Map.GetCell(loc);
 
     public bool InRoom(Loc loc) => Map.InRoom(loc);
 
@@ -116,15 +116,14 @@ public sealed class Floor(MapModel map)
         && !ExistsEnemy(loc, enemies);
 
     /// <summary>Whether a 2 × 2 character may stand with its north-west cell here; it doesn't stand in its own way.</summary>
-    public bool CanPlaceQuadCharacter(
-        ILocatable quadCharacter, bool canMoveWater, Loc loc, Loc playerLoc, IEnumerable<ILocatable> enemies)
+    public bool CanPlaceQuadCharacter(IWalker quadCharacter, Loc loc, Loc playerLoc, IEnumerable<ILocatable> enemies)
     {
         var others = enemies.Where(enemy => enemy != quadCharacter).ToArray();
         return Array.TrueForAll(
             loc.Quad(),
             cell => cell != playerLoc
                 && InRoomExcludeWallCell(cell)
-                && (canMoveWater || !IsWaterCell(cell))
+                && (quadCharacter.CanMoveWater || !IsWaterCell(cell))
                 && !ExistsEnemy(cell, others));
     }
 

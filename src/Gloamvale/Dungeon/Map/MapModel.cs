@@ -79,7 +79,7 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
 
     public Loc StairsLoc => MapData.StairsLoc;
 
-    public static bool IsSpotlight => true;
+    public bool IsSpotlight { get; } = true;
 
     public bool OutOfMap(Loc loc) => OutOfMap(loc.Row, loc.Col);
 
@@ -88,6 +88,8 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
     public char GetMapChar(Loc loc) => GetMapChar(loc.Row, loc.Col);
 
     public char GetMapChar(int row, int col) => OutOfMap(row, col) ? MapCell.Wall : MapData.Data[row, col];
+
+    public char GetCell(Loc loc) => GetMapChar(loc);
 
     public bool IsWallCell(Loc loc) => IsWallCell(loc.Row, loc.Col);
 

@@ -68,7 +68,7 @@ public sealed class Room
 
     public bool IsOuterEntrance(Loc loc) => OuterEntrances.Contains(loc);
 
-    public bool IsCorner(Loc loc) => loc.Row == Row || loc.Row == EndRow ? loc.Col == Col || loc.Col == EndCol : false;
+    public bool IsCorner(Loc loc) => (loc.Row == Row || loc.Row == EndRow) && (loc.Col == Col || loc.Col == EndCol);
 
     /// <summary>Every cell of the block, row by row, then the passage cells at its doors if asked for.</summary>
     public IEnumerable<Loc> Range(bool isContainsOuterEntrance)

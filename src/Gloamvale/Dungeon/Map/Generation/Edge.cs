@@ -4,5 +4,6 @@ namespace MapGenerator;
 public sealed record Edge(
     Room PrevNode, Room NextNode, Passage PrevPassage, Passage NextPassage, Passage ConnectingPassage, Border Border)
 {
-    public bool Joins(Room a, Room b) => (PrevNode == a && NextNode == b) || (PrevNode == b && NextNode == a);
+    /// <summary>Whether it joins the same two rooms, from either side.</summary>
+    public bool IsEquivalentTo(Room a, Room b) => (PrevNode == a && NextNode == b) || (PrevNode == b && NextNode == a);
 }

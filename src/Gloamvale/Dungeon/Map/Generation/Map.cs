@@ -15,13 +15,28 @@ public sealed class Map(SubtractiveRandom random)
     private const int MinPartSpan = 7;
 
     private readonly List<Room> _rooms = [];
+    private readonly List<Border> _borders = [];
     private readonly List<Passage> _passages = [];
     private readonly List<Edge> _edges = [];
 
     /// <summary>The chance that two neighbouring rooms stay without a passage between them.</summary>
     public float PassageDisappearanceRate { get; set; } = 0.05f;
 
-    public int RoomCount => _rooms.Count;
+    public int GetRoomCount() => _rooms.Count;
+
+    public Room AddRoom(Rectangle bounds, params IReadOnlyList<Border> adjacentBorders)
+    {
+        var room = new Room(bounds, adjacentBorders);
+        _rooms.Add(room);
+        return room;
+    }
+
+    public Border AddBorder(Rectangle bounds)
+    {
+        var border = new Border(bounds);
+        _borders.Add(border);
+        return border;
+    }
 
     /// <summary>Cuts the block across its longer side until each part is small enough or holds its one room.</summary>
     public void Divide(Rectangle bounds, IReadOnlyList<Border> borders, int remainingNumberOfDivisions)
@@ -44,7 +59,7 @@ public sealed class Map(SubtractiveRandom random)
 
         var (low, high) = isHorizontal ? (bounds.Top, bounds.Bottom) : (bounds.Left, bounds.Right);
         var cut = NormalDist(low + MinPartSpan, high - MinPartSpan);
-        var border = new Border(isHorizontal
+        var border = AddBorder(isHorizontal
             ? new Rectangle(bounds.Left - 1, bounds.Right + 1, cut, cut)
             : new Rectangle(cut, cut, bounds.Top - 1, bounds.Bottom + 1));
 
@@ -68,7 +83,7 @@ public sealed class Map(SubtractiveRandom random)
     }
 
     /// <summary>Joins neighbouring rooms. A pair is met from both of its sides, so it rarely stays without a passage.</summary>
-    public void GeneratePassages()
+    public void GenerateDegaultPassages()
     {
         var skipRate = Math.Sqrt(PassageDisappearanceRate);
         foreach (var room in _rooms)
@@ -82,7 +97,7 @@ public sealed class Map(SubtractiveRandom random)
     }
 
     /// <summary>Drops every room that can't be reached from the first one.</summary>
-    public void RemoveUnreachableRooms()
+    public void ValidateReachability()
     {
         var reached = new HashSet<Room>();
         Visit(_rooms[0], reached);
@@ -108,9 +123,24 @@ public sealed class Map(SubtractiveRandom random)
     {
         grid.Fill(MapCell.Wall);
         foreach (var room in _rooms)
-            room.Bounds.Fill(grid, MapCell.Room);
+            room.Fill(grid);
         foreach (var passage in _passages)
-            passage.Bounds.Fill(grid, MapCell.Passage);
+            passage.Fill(grid);
+    }
+
+    /// <summary>Prints the layout, for whoever works on it.</summary>
+    public void Dump(int rows, int cols)
+    {
+        var grid = new char[rows, cols];
+        Fill(grid);
+        for (var row = 0; row < rows; row++)
+        {
+            for (var col = 0; col < cols; col++)
+                Console.Write(grid[row, col] switch { MapCell.Wall => "x ", MapCell.Room => "  ", _ => "_ " });
+            Console.WriteLine();
+        }
+
+        Console.WriteLine();
     }
 
     private void GenerateRoom(Rectangle bounds, IReadOnlyList<Border> borders)
@@ -135,9 +165,9 @@ public sealed class Map(SubtractiveRandom random)
 
         var width = NormalDist(Const.MinLengthOfSide, bounds.Width);
         var height = NormalDist(Const.MinLengthOfSide, bounds.Height);
-        var top = random.Next(bounds.Top, bounds.Bottom - height + 2);
-        var left = random.Next(bounds.Left, bounds.Right - width + 2);
-        _rooms.Add(new Room(new Rectangle(left, left + width - 1, top, top + height - 1), borders));
+        var top = IntDist(bounds.Top, bounds.Bottom - height + 1);
+        var left = IntDist(bounds.Left, bounds.Right - width + 1);
+        AddRoom(new Rectangle(left, left + width - 1, top, top + height - 1), borders);
     }
 
     private List<(Room Room, Border Border)> GetAdjacentRooms(Room room)
@@ -161,20 +191,20 @@ public sealed class Map(SubtractiveRandom random)
         var isFacing = line.IsHorizontal
             ? d.Right >= s.Left - 1 && d.Left <= s.Right + 1
             : d.Bottom >= s.Top - 1 && d.Top <= s.Bottom + 1;
-        if (!isFacing || _edges.Exists(edge => edge.Joins(src, dst)))
+        if (!isFacing || _edges.Exists(edge => edge.IsEquivalentTo(src, dst)))
             return;
 
         // Each passage leaves its room beside the corners, near the other room.
         int fromSrc, fromDst;
         if (line.IsHorizontal)
         {
-            fromSrc = random.Next(Math.Max(s.Left + 1, d.Left - 2), Math.Min(s.Right - 1, d.Right + 2) + 1);
-            fromDst = random.Next(Math.Max(s.Left - 2, d.Left + 1), Math.Min(s.Right + 2, d.Right - 1) + 1);
+            fromSrc = IntDist(Math.Max(s.Left + 1, d.Left - 2), Math.Min(s.Right - 1, d.Right + 2));
+            fromDst = IntDist(Math.Max(s.Left - 2, d.Left + 1), Math.Min(s.Right + 2, d.Right - 1));
         }
         else
         {
-            fromSrc = random.Next(Math.Max(s.Top + 1, d.Top - 2), Math.Min(s.Bottom - 1, d.Bottom + 2) + 1);
-            fromDst = random.Next(Math.Max(s.Top - 2, d.Top + 1), Math.Min(s.Bottom + 2, d.Bottom - 1) + 1);
+            fromSrc = IntDist(Math.Max(s.Top + 1, d.Top - 2), Math.Min(s.Bottom - 1, d.Bottom + 2));
+            fromDst = IntDist(Math.Max(s.Top - 2, d.Top + 1), Math.Min(s.Bottom + 2, d.Bottom - 1));
         }
 
         var srcPassage = new Passage(GetWayToBorder(s, line, fromSrc));
@@ -197,8 +227,8 @@ public sealed class Map(SubtractiveRandom random)
     {
         var (bounds, line) = (room.Bounds, border.Bounds);
         var from = line.IsHorizontal
-            ? random.Next(bounds.Left + 1, bounds.Right)
-            : random.Next(bounds.Top + 1, bounds.Bottom);
+            ? IntDist(bounds.Left + 1, bounds.Right - 1)
+            : IntDist(bounds.Top + 1, bounds.Bottom - 1);
         var passage = new Passage(GetWayToBorder(bounds, line, from));
         if (!HasSpaceFor(room, passage) || !_edges.Exists(edge => edge.Border == border))
             return false;
@@ -229,7 +259,7 @@ public sealed class Map(SubtractiveRandom random)
     private void RemoveEdge(Edge edge)
     {
         _passages.RemoveAll(passage => passage == edge.PrevPassage || passage == edge.NextPassage || passage == edge.ConnectingPassage);
-        foreach (var border in _rooms.SelectMany(room => room.AdjacentBorders).Distinct())
+        foreach (var border in _borders)
             border.ConnectedPassages.RemoveAll(passage => passage == edge.PrevPassage || passage == edge.NextPassage);
         _edges.Remove(edge);
     }
@@ -254,6 +284,9 @@ public sealed class Map(SubtractiveRandom random)
             ? new Rectangle(line.Right + 1, room.Left - 1, at, at)
             : new Rectangle(room.Right + 1, line.Left - 1, at, at);
     }
+
+    /// <summary>Both ends count.</summary>
+    private int IntDist(int low, int high) => random.Next(low, high + 1);
 
     /// <summary>A number near the middle of the range.</summary>
     private int NormalDist(int low, int high) => Math.Clamp(((low + high) / 2) - 3 + random.Next(0, 7), low, high);

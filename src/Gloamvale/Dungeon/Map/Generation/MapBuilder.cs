@@ -122,6 +122,9 @@ public static class MapBuilder
         for (var i = 0; i < MaxStairsTries; i++)
         {
             var room = rooms.Choose(random);
+            if (room.RoomCellLocs.Count == 0)
+                continue; // a pond
+
             var loc = room.RandomRoomCellLoc(random);
             if (!room.IsInnerEntrance(loc))
                 return loc;

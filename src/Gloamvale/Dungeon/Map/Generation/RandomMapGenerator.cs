@@ -11,16 +11,16 @@ public static class RandomMapGenerator
     {
         var whole = new Rectangle(0, param.Scale.Width - 1, 0, param.Scale.Height - 1);
         Map? best = null;
-        for (var attempt = 0; attempt < MaxAttempts && best?.RoomCount != param.NumberOfRooms; attempt++)
+        for (var attempt = 0; attempt < MaxAttempts && best?.GetRoomCount() != param.NumberOfRooms; attempt++)
         {
             var map = new Map(random);
             if (param.NumberOfRooms <= MostRoomsAllJoined)
                 map.PassageDisappearanceRate = 0;
 
             map.Divide(whole, [], param.NumberOfRooms);
-            map.GeneratePassages();
-            map.RemoveUnreachableRooms();
-            if (best is null || map.RoomCount >= best.RoomCount)
+            map.GenerateDegaultPassages();
+            map.ValidateReachability();
+            if (best is null || map.GetRoomCount() >= best.GetRoomCount())
                 best = map;
         }
 

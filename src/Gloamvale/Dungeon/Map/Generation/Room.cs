@@ -1,3 +1,5 @@
+using InGame;
+
 namespace MapGenerator;
 
 public sealed class Room(Rectangle bounds, IReadOnlyList<Border> adjacentBorders)
@@ -9,4 +11,6 @@ public sealed class Room(Rectangle bounds, IReadOnlyList<Border> adjacentBorders
 
     /// <summary>The passages that lead from this room to a line.</summary>
     public List<Passage> ConnectedPassages { get; } = [];
+
+    public void Fill(char[,] grid) => Bounds.Fill(grid, MapCell.Room);
 }
