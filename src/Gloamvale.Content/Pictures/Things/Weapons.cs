@@ -38,6 +38,12 @@ internal static class Weapons
         clay => Arrow(clay, Paints.Iron, Paints.Iron, Paints.Blue),
         clay => Arrow(clay, Paints.Gold, Paints.Silver, Paints.Red),
         clay => Arrow(clay, Paints.Violet, Paints.Gem("#8CF0FF"), Paints.Gem("#C9A0FF")),
+        clay => Arrow(clay, Paints.DarkWood, Paints.White, Paints.Wood, 0.13f, 0.075f),
+        clay => Arrow(clay, Paints.Wood, Paints.Black, Paints.Gem("#6EE38A"), 0.2f, 0.045f),
+        clay => Arrow(clay, Paints.DarkWood, Paints.Gem("#FF9A4A"), Paints.Red, 0.17f, 0.07f),
+        clay => Arrow(clay, Paints.Silver, Paints.Gem("#5AB8FF"), Paints.White, 0.22f, 0.06f),
+        clay => Arrow(clay, Paints.Black, Paints.Iron, Paints.Violet, 0.24f, 0.085f),
+        clay => Arrow(clay, Paints.Silver, Paints.Gold, Paints.Gem("#FFD24F"), 0.19f, 0.08f),
     ];
 
     private static void Sword(Clay clay, Material blade, Material guard, Material grip, float length, float width, Material? gem = null)
@@ -119,10 +125,10 @@ internal static class Weapons
         }
     }
 
-    private static void Arrow(Clay clay, Material shaft, Material head, Material feather)
+    private static void Arrow(Clay clay, Material shaft, Material head, Material feather, float length = 0.15f, float width = 0.052f)
     {
         clay.Part().Limb(shaft, new Vector3(0, -0.26f, 0), new Vector3(0, 0.24f, 0), 0.015f, 0.015f);
-        clay.In(Matrix4x4.CreateTranslation(0, 0.2f, 0), () => clay.Part().Blade(head, 0.15f, 0.052f, 0.026f, 0.12f));
+        clay.In(Matrix4x4.CreateTranslation(0, 0.2f, 0), () => clay.Part().Blade(head, length, width, 0.026f, length * 0.8f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             clay.Part().Limb(feather, new Vector3(side * 0.016f, -0.18f, 0), new Vector3(side * 0.05f, -0.3f, 0), 0.014f, 0.024f);
     }
