@@ -2,13 +2,13 @@ using NVorbis;
 
 namespace Quarn;
 
-/// <summary>A sound in an Ogg Vorbis file. Short ones are decoded once, at their first use; long ones each time, while they play.</summary>
+/// <summary>A sound in an Ogg Vorbis file. It is decoded while it plays; short ones are kept for the next time.</summary>
 public sealed class VorbisClip : SoundClip
 {
     private const float LongestInMemory = 5;
 
     private readonly byte[] _file;
-    private readonly Lazy<float[]>? _decoded;
+    private Task<float[]>? _decoded;
 
     public VorbisClip(string name, byte[] file)
         : this(name, file, new VorbisReader(new MemoryStream(file)))
@@ -20,10 +20,23 @@ public sealed class VorbisClip : SoundClip
     {
         reader.Dispose();
         _file = file;
-        _decoded = Length <= LongestInMemory ? new Lazy<float[]>(Decode) : null;
     }
 
-    public override ISoundReader Open() => _decoded is null ? new StreamReader(_file) : new MemoryReader(_decoded.Value, Channels);
+    public override ISoundReader Open()
+    {
+        if (_decoded is { IsCompletedSuccessfully: true })
+        {
+            return new MemoryReader(_decoded.Result, Channels);
+        }
+
+        // The frame that starts a sound can't wait for all of it.
+        if (Length <= LongestInMemory)
+        {
+            _decoded ??= Task.Run(Decode);
+        }
+
+        return new StreamReader(_file);
+    }
 
     private float[] Decode()
     {
