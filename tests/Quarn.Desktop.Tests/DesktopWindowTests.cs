@@ -14,6 +14,9 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
     }
 
     [Fact]
+    public void APictureThatComesInPiecesIsWhole() => Assert.Equal(run.Picture.Sent, run.Picture.Received);
+
+    [Fact]
     public void AGamepadMayComeAndGoWhileTheProgramRuns() =>
         Assert.Equal(["attached", "pressed", "detached", "still running"], run.GamepadEvents);
 

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 using DeviceColor = Microsoft.Xna.Framework.Color;
 
 namespace Quarn.Desktop.Tests;
@@ -25,6 +27,9 @@ public sealed class WindowRun
     /// <summary>The colour in the middle of each picture.</summary>
     public Dictionary<string, Vector3> Shown { get; } = [];
 
+    /// <summary>The pixels of a picture, and those that the graphics card got of it piece by piece.</summary>
+    public (byte[] Sent, byte[] Received) Picture { get; private set; }
+
     public List<string> GamepadEvents { get; } = [];
 
     public List<string> LifeEvents { get; } = [];
@@ -44,7 +49,30 @@ public sealed class WindowRun
         yield return new WaitForSeconds(0.3f);
         GamepadEvents.Add("still running");
         ReadPictures(loop, window);
+        SendPicture(window.GraphicsDevice);
         World.Current.Quit();
+    }
+
+    private void SendPicture(GraphicsDevice device)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(50, 40, SKColorType.Rgba8888, SKAlphaType.Premul));
+        for (var i = 0; i < 50 * 40; i++)
+        {
+            picture.SetPixel(i % 50, i / 50, new SKColor((byte)(i % 50 * 5), (byte)(i / 50 * 6), 80));
+        }
+
+        var file = picture.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        var upload = new PictureUpload(PictureFile.Open("picture", file, () => file));
+        Texture2D? copy = null;
+        while (copy is null)
+        {
+            var bytes = 999;
+            copy = upload.Continue(device, ref bytes);
+        }
+
+        var received = new byte[picture.ByteCount];
+        copy.GetData(received);
+        Picture = (picture.Bytes, received);
     }
 
     private void ReadPictures(FrameLoop loop, DesktopWindow window)

@@ -40,6 +40,7 @@ internal sealed class DrawDevice : IDisposable
 
     public void Draw(DrawList list, Color background)
     {
+        _textures.Continue();
         Fill(list);
         _device.BlendState = BlendState.AlphaBlend;
         _device.DepthStencilState = DepthStencilState.None;

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework.Graphics;
-using SkiaSharp;
 using PixelArea = Microsoft.Xna.Framework.Rectangle;
 
 namespace Quarn.Desktop;
@@ -9,10 +8,45 @@ namespace Quarn.Desktop;
 /// The graphics card's copies of pictures. Each goes when nobody holds its picture any more. Their colours are multiplied
 /// by alpha, so that soft edges blend without dark or bright seams.
 /// </summary>
-internal sealed class TextureStore(GraphicsDevice device) : IDisposable
+internal sealed class TextureStore : IDisposable
 {
+    /// <summary>A large sheet would take several frames' time; in pieces, it is there before anybody sees it.</summary>
+    private const int BytesPerFrame = 4 << 20;
+
+    private readonly GraphicsDevice _device;
     private readonly ConditionalWeakTable<Texture, Texture2D> _copies = [];
+    private readonly List<PictureUpload> _coming = [];
+    private Task _decoding = Task.CompletedTask;
     private byte[] _upload = [];
+
+    public TextureStore(GraphicsDevice device)
+    {
+        _device = device;
+        PictureFile.Opened += Prepare;
+    }
+
+    /// <summary>Goes on with the pictures that were loaded but not drawn yet.</summary>
+    public void Continue()
+    {
+        var bytes = BytesPerFrame;
+        for (var i = 0; i < _coming.Count && bytes > 0;)
+        {
+            var upload = _coming[i];
+            if (upload.File is not { } file)
+            {
+                _coming.RemoveAt(i);
+            }
+            else if (upload.IsDecoded && upload.Continue(_device, ref bytes) is { } copy)
+            {
+                _copies.Add(file, copy);
+                _coming.RemoveAt(i);
+            }
+            else
+            {
+                i++;
+            }
+        }
+    }
 
     public Texture2D Take(Texture texture)
     {
@@ -32,6 +66,7 @@ internal sealed class TextureStore(GraphicsDevice device) : IDisposable
 
     public void Dispose()
     {
+        PictureFile.Opened -= Prepare;
         foreach (var (_, copy) in _copies)
         {
             copy.Dispose();
@@ -45,39 +80,29 @@ internal sealed class TextureStore(GraphicsDevice device) : IDisposable
             case PictureFile file:
                 return Load(file);
             case RenderTarget:
-                return new RenderTarget2D(device, texture.Width, texture.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+                return new RenderTarget2D(_device, texture.Width, texture.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
             case PixelTexture pixels:
                 pixels.MarkChanged(0, pixels.Height);
                 break;
         }
 
-        return new Texture2D(device, texture.Width, texture.Height);
+        return new Texture2D(_device, texture.Width, texture.Height);
     }
 
-    /// <summary>Adds smaller and smaller copies, without which a picture glitters in a small window.</summary>
+    private void Prepare(PictureFile file)
+    {
+        var upload = new PictureUpload(file);
+        _coming.Add(upload);
+        _decoding = _decoding.ContinueWith(_ => upload.Decode(), TaskScheduler.Default);
+    }
+
+    /// <summary>Brings a picture at once, or what is still missing of it.</summary>
     private Texture2D Load(PictureFile file)
     {
-        var copy = new Texture2D(device, file.Width, file.Height, true, SurfaceFormat.Color);
-        var form = new SKImageInfo(file.Width, file.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var stream = file.Open();
-        var picture = SKBitmap.Decode(stream, form) ?? throw new InvalidDataException($"The picture '{file.Name}' is damaged: build the content again.");
-        for (var level = 0; level < copy.LevelCount; level++)
-        {
-            if (level > 0)
-            {
-                form = form.WithSize(Math.Max(form.Width / 2, 1), Math.Max(form.Height / 2, 1));
-                using var larger = picture;
-                picture = larger.Resize(form, new SKSamplingOptions(SKFilterMode.Linear));
-            }
-
-            var pixels = picture.GetPixelSpan();
-            Reserve(pixels.Length);
-            pixels.CopyTo(_upload);
-            copy.SetData(level, null, _upload, 0, pixels.Length);
-        }
-
-        picture.Dispose();
-        return copy;
+        var upload = _coming.Find(upload => upload.File == file) ?? new PictureUpload(file);
+        _coming.Remove(upload);
+        var bytes = int.MaxValue;
+        return upload.Continue(_device, ref bytes)!;
     }
 
     private void Upload(PixelTexture texture, Texture2D copy, int firstRow, int rows)

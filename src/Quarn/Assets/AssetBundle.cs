@@ -9,6 +9,7 @@ namespace Quarn;
 public sealed class AssetBundle : IDisposable
 {
     private readonly ZipArchive? _archive;
+    private readonly Lock _reading = new();
     private readonly Dictionary<string, List<ZipArchiveEntry>> _files = [];
     private readonly Dictionary<string, Template> _templates = [];
     private readonly Dictionary<string, Texture> _textures = [];
@@ -136,11 +137,17 @@ public sealed class AssetBundle : IDisposable
 
     private static string Key(string name) => name.ToLowerInvariant();
 
-    private static byte[] Read(ZipArchiveEntry entry)
+    private byte[] Read(ZipArchiveEntry entry, int most = int.MaxValue)
     {
-        using var file = entry.Open();
-        var bytes = new byte[entry.Length];
-        file.ReadExactly(bytes);
+        var bytes = new byte[Math.Min(entry.Length, most)];
+
+        // All entries read through one file, and pictures are read on other threads.
+        lock (_reading)
+        {
+            using var file = entry.Open();
+            file.ReadExactly(bytes);
+        }
+
         return bytes;
     }
 
@@ -162,7 +169,7 @@ public sealed class AssetBundle : IDisposable
         Path.GetExtension(entry.Name) is var other && (ending is null ? other is not (".png" or ".ogg" or ".sprites" or ".kinemora") : other == ending));
 
     private PictureFile LoadTexture(string key, ZipArchiveEntry picture) =>
-        Hold(key, () => PictureFile.Read(key, picture.Open));
+        Hold(key, () => PictureFile.Open(key, Read(picture, PictureFile.HeadLength), () => Read(picture)));
 
     private Sprite[] LoadSprites(string key, ZipArchiveEntry picture)
     {
@@ -174,8 +181,7 @@ public sealed class AssetBundle : IDisposable
 
         if (!_sheets.TryGetValue(key, out var sheet))
         {
-            using var stream = file.Open();
-            _sheets[key] = sheet = SpriteSheet.Read(stream);
+            _sheets[key] = sheet = SpriteSheet.Read(new MemoryStream(Read(file)));
         }
 
         return sheet.Cut(texture);
@@ -185,8 +191,7 @@ public sealed class AssetBundle : IDisposable
     {
         if (!_templates.TryGetValue(key, out var template) && Find(key, ".kinemora") is { } file)
         {
-            using var stream = file.Open();
-            var animation = KinemoraTemplate.Read(stream);
+            var animation = KinemoraTemplate.Read(new MemoryStream(Read(file)));
             _templates[key] = template = new Template(
                 key,
                 () => animation.Build(Path.GetFileName(key), Load<Texture>, name => Load<Template>(name).Instantiate()));

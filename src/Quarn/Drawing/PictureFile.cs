@@ -5,25 +5,34 @@ namespace Quarn;
 /// <summary>A picture in a PNG file. Only a drawing device reads more of it than its size.</summary>
 public sealed class PictureFile : Texture
 {
+    /// <summary>How many bytes say how large the picture is.</summary>
+    public const int HeadLength = 24;
+
+    private readonly Func<byte[]> _read;
+
+    private PictureFile(string name, int width, int height, Func<byte[]> read)
+        : base(name, width, height) => _read = read;
+
+    /// <summary>Raised for every picture that is loaded, so that a drawing device can prepare it before it is first seen.</summary>
+    public static event Action<PictureFile>? Opened;
+
     private static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A];
 
-    private readonly Func<Stream> _open;
-
-    private PictureFile(string name, int width, int height, Func<Stream> open)
-        : base(name, width, height) => _open = open;
-
-    public static PictureFile Read(string name, Func<Stream> open)
+    /// <param name="name">What the picture is called.</param>
+    /// <param name="head">The first bytes of the file.</param>
+    /// <param name="read">Reads the whole file, on any thread.</param>
+    public static PictureFile Open(string name, ReadOnlySpan<byte> head, Func<byte[]> read)
     {
-        // The size stands behind the signature and the name of the first block.
-        Span<byte> head = stackalloc byte[24];
-        using var file = open();
-        if (file.ReadAtLeast(head, head.Length, false) < head.Length || !head.StartsWith(Start))
+        if (head.Length < HeadLength || !head.StartsWith(Start))
         {
             throw new InvalidDataException($"The picture '{name}' is no PNG file.");
         }
 
-        return new PictureFile(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..]), open);
+        // The size stands behind the signature and the name of the first block.
+        var picture = new PictureFile(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..]), read);
+        Opened.Raise(picture, picture);
+        return picture;
     }
 
-    public Stream Open() => _open();
+    public byte[] Read() => _read();
 }
