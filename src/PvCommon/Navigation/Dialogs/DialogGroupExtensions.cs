@@ -69,7 +69,14 @@ public static class DialogGroupExtensions
             throw new TaskCanceledException();
         }
 
-        var closing = group.DialogClosing.Where(e => ReferenceEquals(e.DataContext, dataContext)).ToFirstTask(immediateCt);
+        var closing = group.DialogClosing
+            .Where(e => ReferenceEquals(e.DataContext, dataContext))
+            .Select(static e =>
+            {
+                e.Dialog.ThrowIfException();
+                return e.Dialog.GetResult<T>();
+            })
+            .ToFirstTask(immediateCt);
         var showing = group.OpenAsync<T>(dataContext, immediateCt, CancellationToken.None, options);
         if (await Task.WhenAny(closing, showing) == showing)
         {
@@ -77,11 +84,8 @@ public static class DialogGroupExtensions
             return await showing;
         }
 
-        showing.IgnoreException().FireAndForget();
-        var dialog = (await closing).Dialog;
-        var result = dialog.GetResult<T>();
-        dialog.NavigationToken.ThrowIfCancellationRequested();
-        dialog.ThrowIfException();
+        _ = showing.IgnoreException();
+        var result = await closing;
         await TaskHelper.Delay(millisecondsDelay, immediateCt);
         immediateCt.ThrowIfCancellationRequested();
         return result;

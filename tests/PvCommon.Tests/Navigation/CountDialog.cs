@@ -1,0 +1,12 @@
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace PvCommon.Tests.Navigation;
+
+/// <summary>Answers with what the test says.</summary>
+internal sealed class CountDialog(DialogFrame frame) : ResultDialogBase<int>
+{
+    public void Answer(int count) => Close(count);
+
+    public void AnswerAtOnce(int count) => CloseImmediately(count);
+}

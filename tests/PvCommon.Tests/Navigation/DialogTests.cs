@@ -1,0 +1,219 @@
+using System.Reactive.Subjects;
+using PvCommon.Tests.Frame;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace PvCommon.Tests.Navigation;
+
+public sealed class DialogTests : IDisposable
+{
+    private readonly HeadlessPlayer _player = new(Boot.Start());
+    private readonly UnhandledExceptions _reports = [];
+    private readonly Subject<Null?> _backKey = new();
+    private readonly CancellationTokenSource _page = new();
+    private readonly QuarnObject _lower;
+    private readonly QuarnObject _upper;
+    private readonly DialogManager _manager;
+    private readonly DialogGroup _group;
+    private readonly List<string> _events = [];
+
+    public DialogTests()
+    {
+        _player.Step();
+        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CountDialog(frame)));
+        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new ButtonView())));
+        var canvas = Canvas.Create("scene").Object;
+        _lower = new QuarnObject("lower", RectTransform.Fill(), canvas);
+        _upper = new QuarnObject("upper", RectTransform.Fill(), canvas);
+        _manager = new DialogManager(_backKey);
+        _group = _manager.Create(_upper, _lower, _page.Token, 1);
+        _group.DialogShowing.Subscribe(_ => _events.Add("showing"));
+        _group.DialogDataContextChanging.Subscribe(_ => _events.Add("changing"));
+        _group.DialogLoaded.Subscribe(_ => _events.Add("loaded"));
+        _group.DialogClosing.Subscribe(_ => _events.Add("closing"));
+        _group.DialogClosed.Subscribe(_ => _events.Add("closed"));
+    }
+
+    private CountDialog Front => (CountDialog)_manager.CurrentDialog!;
+
+    public void Dispose()
+    {
+        DialogGroup.ReplacesMissingTemplates = false;
+        _reports.Dispose();
+        Assert.Empty(_reports);
+    }
+
+    [Fact]
+    public void ADialogAnswersWithItsResultOnce()
+    {
+        var answer = _group.ShowAsync<int>(new CountDialogModel());
+        _player.Step(40);
+        var dialog = Front;
+        dialog.Answer(5);
+        dialog.Answer(6);
+        Assert.Equal((null, true), (_manager.CurrentDialog, _manager.IsShowing));
+        _player.Step(20);
+
+        Assert.Equal(5, answer.Result);
+        Assert.Equal(["showing", "changing", "loaded", "closing", "closed"], _events);
+        Assert.True(dialog.Object.IsDestroyed && dialog.IsNavigationCanceled);
+        Assert.False(_manager.IsShowing);
+    }
+
+    [Theory]
+    [InlineData(CommonDialogMode.OkCancel, "はい", true)]
+    [InlineData(CommonDialogMode.OkCancel, "いいえ", false)]
+    [InlineData(CommonDialogMode.Ok, "閉じる", false)]
+    public void OnlyThePositiveButtonMeansYes(CommonDialogMode mode, string button, bool expected)
+    {
+        var answer = _group.ShowAsync("Question", "Really?", mode);
+        _player.Step(40);
+        string[] buttons = mode == CommonDialogMode.Ok ? ["閉じる"] : ["いいえ", "はい"];
+        Assert.Equal(["Question", "Really?", .. buttons], _player.Texts);
+        _player.Click(button);
+        _player.Step(20);
+        Assert.Equal(expected, answer.Result);
+    }
+
+    [Fact]
+    public void TheBackKeyClosesOneDialogInFrontWhenItMay()
+    {
+        var errors = _manager.Create(_upper, _upper, CancellationToken.None, 10);
+        var page = _group.ShowAsync<int>(new CountDialogModel());
+        var error = errors.ShowAsync<int>(new CountDialogModel(), DialogCreationOptions.PageModalWithCanNotClose);
+        var late = _group.ShowAsync<int>(new CountDialogModel());
+        _player.Step(40);
+        _backKey.OnNext();
+        _player.Step(20);
+        Assert.False(error.IsCompleted || late.IsCompleted);
+
+        Front.Answer(1);
+        _backKey.OnNext();
+        _backKey.OnNext();
+        _player.Step(20);
+        Assert.Equal((1, 0, false), (error.Result, late.Result, page.IsCompleted));
+    }
+
+    [Fact]
+    public void ADialogThatStillLoadsCannotBeAnsweredByTheBackKey()
+    {
+        var preparation = new TaskCompletionSource();
+        var answer = _group.ShowAsync<int>(new CountDialogModel { Preparation = preparation.Task });
+        _player.Step(40);
+        _backKey.OnNext();
+        Assert.DoesNotContain("closing", _events);
+        preparation.SetResult();
+        _player.Step(40);
+        _backKey.OnNext();
+        _player.Step(20);
+        Assert.True(answer.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void LeavingThePageClosesItsDialogsAtOnce()
+    {
+        var answers = new[] { _group.ShowAsync<int>(new CountDialogModel()), _group.ShowAsync<int>(new CountDialogModel()) };
+        _player.Step(40);
+        _page.Cancel();
+        Assert.False(_manager.IsShowing);
+        _player.Step();
+        Assert.All(answers, static answer => Assert.True(answer.IsCanceled));
+        Assert.Empty(_lower.Transform.Children);
+        Assert.Empty(_manager.Groups);
+    }
+
+    [Fact]
+    public void WhoeverWaitsForADialogLearnsOfItsFailure()
+    {
+        var model = new CountDialogModel { Preparation = Task.FromException(new IOException()) };
+        var (answer, early) = (_group.ShowAsync<int>(model), _group.ShowAsync<int>(model, default, 0));
+        _player.Step(40);
+        Assert.IsType<IOException>(answer.Exception?.InnerException);
+        Assert.IsType<IOException>(early.Exception?.InnerException);
+        Assert.Empty(_lower.Transform.Children);
+
+        var destroyed = _group.ShowAsync<int>(new CountDialogModel());
+        _player.Step(40);
+        Front.Object.Destroy();
+        _player.Step();
+        Assert.True(destroyed.IsCanceled);
+        Assert.False(_manager.IsShowing);
+    }
+
+    [Fact]
+    public void AnEasingTokenClosesLikeAPlayer()
+    {
+        var answer = _group.ShowAsync<int>(new CountDialogModel(), default, new CancellationToken(true));
+        _player.Step(40);
+        Assert.True(answer.IsCompletedSuccessfully);
+        Assert.False(_manager.IsShowing);
+        Assert.DoesNotContain("loaded", _events);
+    }
+
+    [Fact]
+    public void AnImpatientCallerGoesOnWhileTheDialogFades()
+    {
+        var model = new CountDialogModel();
+        var heard = 0;
+        var early = _group.ShowAsync<int>(model, default, 0);
+        _player.Step(40);
+        _group.DialogClosing.Subscribe(_ => heard++);
+        Front.Answer(7);
+        _player.Step();
+        Assert.True(early.IsCompleted && _manager.IsShowing);
+        Assert.Equal(7, early.Result);
+        _player.Step(20);
+
+        var called = _group.ShowDialogAsync<int>(model, () => heard += 10, answer => heard += answer, default);
+        _player.Step(40);
+        Front.AnswerAtOnce(100);
+        _player.Step();
+        Assert.Equal((112, 100), (heard, called.Result));
+    }
+
+    [Fact]
+    public void AModelWithoutADialogIsAnErrorForDevelopersOnly()
+    {
+        var model = new System.Text.StringBuilder("text");
+        Assert.True(_group.ShowAsync(model).IsFaulted);
+
+        DialogGroup.ReplacesMissingTemplates = true;
+        var shown = _group.ShowAsync(model);
+        _player.Step(40);
+        Assert.Equal(["StringBuilder", "text", "閉じる"], _player.Texts);
+        _player.Press(Key.Enter);
+        _player.Step(20);
+        Assert.True(shown.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void BetweenPagesNothingIsShown()
+    {
+        DialogGroup? none = null;
+        Task[] shows = [none.ShowAsync("text"), none.ShowAsync(this), none.ShowAsync<int>(this), none.ShowAsync<int>(this, default, 0)];
+        Assert.All(shows, static show => Assert.Throws<TaskCanceledException>(() => show.GetAwaiter().GetResult()));
+    }
+
+    [Fact]
+    public void ACachedDialogStartsAnew()
+    {
+        var cache = new QuarnObject("cache", RectTransform.Fill(), _lower.Parent);
+        var templates = World.Current.Resources;
+        var manager = new CachedDialogManager(null, (name, _) => Task.FromResult(templates.Load<Template>("Dialogs/" + name)), cache.Transform);
+        var group = manager.Create(_upper, _lower, CancellationToken.None, 1);
+        var first = group.ShowAsync<int>(new CountDialogModel());
+        _player.Step(40);
+        var dialog = (CountDialog)manager.CurrentDialog!;
+        dialog.Answer(3);
+        _player.Step(20);
+
+        var second = group.ShowAsync<int>(new CountDialogModel());
+        Assert.Same(dialog, manager.CurrentDialog);
+        Assert.False(dialog.IsLoaded || dialog.IsClosed);
+        _player.Step(40);
+        group.CloseAll();
+        _player.Step(20);
+        Assert.Equal((3, 0), (first.Result, second.Result));
+    }
+}
