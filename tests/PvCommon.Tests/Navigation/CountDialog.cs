@@ -1,10 +1,9 @@
-using PvCommon.UI.Frames;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace PvCommon.Tests.Navigation;
 
 /// <summary>Answers with what the test says.</summary>
-internal sealed class CountDialog(DialogFrame frame) : ResultDialogBase<int>
+internal sealed class CountDialog : ResultDialogBase<int>
 {
     public void Answer(int count) => Close(count);
 

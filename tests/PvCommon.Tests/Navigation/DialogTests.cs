@@ -21,7 +21,7 @@ public sealed class DialogTests : IDisposable
     public DialogTests()
     {
         _player.Step();
-        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CountDialog(frame)));
+        World.Current.Resources.Add(DialogFrame.CreateTemplate(static _ => new CountDialog()));
         World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new ButtonView())));
         var canvas = Canvas.Create("scene").Object;
         _lower = new QuarnObject("lower", RectTransform.Fill(), canvas);
