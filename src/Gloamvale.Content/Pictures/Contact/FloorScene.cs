@@ -1,6 +1,7 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Tiles;
+using InGame;
 using Quarn;
 using SkiaSharp;
 
@@ -60,14 +61,14 @@ internal sealed class FloorScene(ContactSheet contact)
     {
         var kind = Kind(row, column);
         if (kind == 'S')
-            return TilePatterns.DownStairs;
+            return MapChipNo.Downstairs;
         if (kind == '.')
             return random.Next(10) < 3 ? 1 : 0;
         var around = new Neighbors(Is(-1, 0), Is(0, 1), Is(1, 0), Is(0, -1), Is(-1, 1), Is(1, 1), Is(1, -1), Is(-1, -1));
         var tile = Find(kind == '#' ? TilePatterns.Walls : TilePatterns.Waters, around);
         if (kind == '#' && tile < 0)
             return random.Next(10) switch { < 7 => 12, < 9 => 13, _ => 14 };
-        return tile == 25 && random.Next(10) < 3 ? TilePatterns.TorchWall : tile;
+        return tile == MapChipNo.FrontWall && random.Next(10) < 3 ? MapChipNo.TorchWall : tile;
 
         bool Is(int down, int right) => Kind(row + down, column + right) == kind;
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Gloamvale.Content.Pictures.Marching;
+using InGame;
 using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
@@ -71,7 +72,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     /// <summary>The wall with a burning torch, one picture for each moment of the flame.</summary>
     public Picture[] DrawTorch(int moments)
     {
-        var wall = DrawWall(TilePatterns.Walls[25], 0, ornament: false);
+        var wall = DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: false);
         return [.. Enumerable.Range(0, moments).Select(i => Torch.Draw(wall, (float)i / moments))];
     }
 
@@ -85,11 +86,11 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
         {
             1 or 2 => floors[tile],
             12 or 13 or 14 => DrawWall(Neighbors.All, tile - 12, ornament: false),
-            TilePatterns.TorchWall => Torch.Draw(DrawWall(TilePatterns.Walls[25], 0, ornament: false), 0),
-            TilePatterns.TempleWall => DrawWall(TilePatterns.Walls[25], 0, ornament: true),
-            TilePatterns.DownStairs => Stairs.Draw(floors[0], isOminous: false),
-            TilePatterns.BossStairs => Stairs.Draw(floors[0], isOminous: true),
-            TilePatterns.MagicSquare => MagicSquare.Draw(floors[0]),
+            MapChipNo.TorchWall => Torch.Draw(DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: false), 0),
+            MapChipNo.TempleWall => DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: true),
+            MapChipNo.Downstairs => Stairs.Draw(floors[0], isOminous: false),
+            MapChipNo.SuspiciousDownstairs => Stairs.Draw(floors[0], isOminous: true),
+            MapChipNo.MagicSquare => MagicSquare.Draw(floors[0]),
             _ => floors[0],
         };
     }

@@ -6,15 +6,6 @@ namespace InGame;
 /// <summary>The tile of every cell. The same map always gets the same ones; the stairs' cell gets none.</summary>
 public sealed class MapChipPlan
 {
-    public const int PlainFloor = 0;
-    public const int TorchWall = 84;
-    public const int Downstairs = 96;
-    public const int MagicSquare = 98;
-    public const int SuspiciousDownstairs = 120;
-
-    private const int Wall = 12;
-    private const int WallOverTorch = 14;
-    private const int FrontWall = 25;
     private const int FrontWallOpenToTheWest = 72;
     private const int FrontWallOpenToTheEast = 73;
 
@@ -75,10 +66,10 @@ public sealed class MapChipPlan
         foreach (var loc in Locs)
         {
             var chip = this[loc];
-            if (chip == TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is Wall or Wall + 1)
-                _chips[loc.Row - 1, loc.Col] = WallOverTorch;
+            if (chip == MapChipNo.TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is MapChipNo.Wall or MapChipNo.Wall + 1)
+                _chips[loc.Row - 1, loc.Col] = MapChipNo.WallOverTorch;
 
-            var isFront = chip is FrontWall or TorchWall;
+            var isFront = chip is MapChipNo.FrontWall or MapChipNo.TorchWall;
             if (isFront || chip is FrontWallOpenToTheWest or FrontWallOpenToTheEast)
                 backgrounds.Add(loc);
             if (isFront || chip == FrontWallOpenToTheEast)

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace InGame;
 
 /// <summary>
@@ -6,17 +8,16 @@ namespace InGame;
 /// </summary>
 public static class MapChipUtils
 {
-    private const int FrontWall = 25;
     private const int OpenWater = 9;
 
-    private static readonly (int No, string Pattern)[] Walls =
+    public static ImmutableArray<(int No, string Pattern)> Walls { get; } =
     [
         (24, "111 111 110"), (25, "111 111 *0*"), (26, "111 111 011"), (36, "11* 110 11*"),
         (38, "*11 011 *11"), (48, "110 111 111"), (49, "*0* 111 111"), (50, "011 111 111"),
         (61, "*00 110 11*"), (60, "00* 011 *11"), (73, "11* 110 *00"), (72, "*11 011 00*"),
     ];
 
-    private static readonly (int No, string Pattern)[] Waters =
+    public static ImmutableArray<(int No, string Pattern)> Waters { get; } =
     [
         (3, "*0* 010 *0*"), (6, "011 111 110"), (7, "110 111 010"), (8, "011 111 010"),
         (15, "*0* 010 *1*"), (16, "*0* 011 *0*"), (17, "*0* 110 *0*"), (18, "110 111 011"),
@@ -56,7 +57,7 @@ public static class MapChipUtils
         foreach (var (no, pattern) in Walls)
         {
             if (IsMatch(pattern, neighbors))
-                return no == FrontWall ? variationMapChipResolver.GetFrontWallMapChipId() : no;
+                return no == MapChipNo.FrontWall ? variationMapChipResolver.GetFrontWallMapChipId() : no;
         }
 
         return variationMapChipResolver.GetWallMapChipIdSurroundByWalls();

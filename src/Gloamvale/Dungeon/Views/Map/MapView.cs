@@ -73,7 +73,7 @@ public sealed class MapView : IDisposable
         var chips = new List<MapMeshBuilder.MapChipInfo>();
         foreach (var loc in plan.Locs)
         {
-            if (plan[loc] == MapChipPlan.TorchWall && IsTorchMap(_map.MapChipId))
+            if (plan[loc] == MapChipNo.TorchWall && IsTorchMap(_map.MapChipId))
                 Place(BundlePath.GetTorchAnimationClip(_map.MapChipId), loc);
             else
                 chips.Add(new(loc, sprites[plan[loc]]));
@@ -92,12 +92,12 @@ public sealed class MapView : IDisposable
         var stairs = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc);
         stairs.GetComponent<SpriteRenderer>()!.Sprite = sprites[_map.FloorType switch
         {
-            FloorType.Bottom => MapChipPlan.MagicSquare,
-            FloorType.BeforeBoss => MapChipPlan.SuspiciousDownstairs,
-            _ => MapChipPlan.Downstairs,
+            FloorType.Bottom => MapChipNo.MagicSquare,
+            FloorType.BeforeBoss => MapChipNo.SuspiciousDownstairs,
+            _ => MapChipNo.Downstairs,
         }];
         var floor = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc);
-        floor.GetComponent<SpriteRenderer>()!.Sprite = sprites[MapChipPlan.PlainFloor];
+        floor.GetComponent<SpriteRenderer>()!.Sprite = sprites[MapChipNo.PlainFloor];
         var crystal = _map.FloorType == FloorType.Bottom ? FieldStairsFactory.Create(_map.StairsLoc) : null;
         return new StairsView(stairs, floor, crystal);
     }
