@@ -11,6 +11,8 @@ public sealed class AnimationClipState(string name, float length, Action<float> 
 
     public float Speed { get; set; } = 1;
 
+    internal bool HasEnded => Time == (Speed < 0 ? 0 : Length);
+
     /// <summary>Shows the clip at its time.</summary>
     public void Sample() => apply(Time);
 }

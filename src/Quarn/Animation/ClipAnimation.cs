@@ -14,7 +14,17 @@ public sealed class ClipAnimation : QuarnBehaviour
 
     public void Add(string name, float length, Action<float> apply) => _clips.Add(new AnimationClipState(name, length, apply));
 
-    public void Play(string? name) => _playing = this[name];
+    /// <summary>Plays a clip from where it stands; one that has ended, from its start.</summary>
+    public void Play(string? name)
+    {
+        _playing = this[name];
+        if (_playing.HasEnded)
+        {
+            _playing.Time = _playing.Speed < 0 ? _playing.Length : 0;
+        }
+
+        _playing.Sample();
+    }
 
     public void Stop() => _playing = null;
 
@@ -26,7 +36,7 @@ public sealed class ClipAnimation : QuarnBehaviour
         }
 
         clip.Time = Math.Clamp(clip.Time + (Time.DeltaTime * clip.Speed), 0, clip.Length);
-        if (clip.Time == (clip.Speed < 0 ? 0 : clip.Length))
+        if (clip.HasEnded)
         {
             Stop();
         }

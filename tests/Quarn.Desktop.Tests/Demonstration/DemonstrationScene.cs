@@ -86,9 +86,9 @@ public static class DemonstrationScene
     {
         var frame = column.AddChild("List", new RectTransform(), new Panel { Color = Palette.Ink });
         frame.Object.AddComponent(new LayoutElement { Height = new LayoutSize(0, 0, 1) });
-        var view = frame.Object.AddChild("View", RectTransform.Fill(new Edges(12, 32, 12, 12)), new Mask());
+        var view = frame.Object.AddChild("View", RectTransform.Fill(new Edges(12, 32, 2, 2)), new Mask());
         view.Object.AddComponent(new Image { Color = Color.Clear });
-        var rows = view.Object.AddChild("Rows", RectTransform.Row(0, 0), new VerticalLayoutGroup { Spacing = 8, FitsHeight = true });
+        var rows = view.Object.AddChild("Rows", RectTransform.Row(0, 0), new VerticalLayoutGroup { Spacing = 8, FitsHeight = true, Padding = new Edges(0, 0, 10, 10) });
         for (var i = 1; i <= 200; i++)
         {
             var row = rows.Object.AddChild("Row", RectTransform.Row(0, 80), new Panel { Color = Palette.Panel, Radius = 12 });

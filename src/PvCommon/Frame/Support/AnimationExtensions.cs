@@ -24,14 +24,7 @@ public static class AnimationExtensions
     public static Task PlayAsync(this ClipAnimation anim, string? clipName, bool isForward, CancellationToken ct = default)
     {
         var clip = anim[clipName];
-        var (start, end) = isForward ? (0, clip.Length) : (clip.Length, 0f);
         clip.Speed = isForward ? Math.Abs(clip.Speed) : -Math.Abs(clip.Speed);
-        if (clip.Time == end)
-        {
-            clip.Time = start;
-        }
-
-        clip.Sample();
         anim.Play(clip.Name);
         return TaskHelper.StartCoroutine(AwaitStop());
 
@@ -41,7 +34,7 @@ public static class AnimationExtensions
             {
                 if (ct.IsCancellationRequested)
                 {
-                    clip.Time = end;
+                    clip.Time = isForward ? clip.Length : 0;
                     clip.Sample();
                     anim.Stop();
                     yield break;
