@@ -12,8 +12,8 @@ internal static class MinimapSheet
     private const int PixelsPerCell = 24;
     private const float CellsPerUnit = 100 / 6f;
 
-    // Cells reach a little beyond themselves, so that no seam shows between them.
-    private const int Margin = 2;
+    // Cells reach beyond themselves, so that no seam shows between them even when they are drawn much smaller.
+    private const int Margin = 8;
 
     private static readonly SKColor Floor = new(0x4A, 0x54, 0x92, 0xD8);
     private static readonly SKColor Water = new(0x2F, 0x8F, 0xC8, 0xD8);
@@ -87,14 +87,15 @@ internal static class MinimapSheet
         }
     });
 
-    private static Picture DrawStairs() => Sketch.Draw(20, 20, canvas =>
+    private static Picture DrawStairs() => Sketch.Draw(26, 26, canvas =>
     {
         using var paint = new SKPaint { IsAntialias = true, Color = Outline };
-        canvas.Skia.DrawRoundRect(-19, -19, 38, 38, 7, 7, paint);
+        canvas.Skia.DrawRoundRect(-25, -25, 50, 50, 9, 9, paint);
         paint.Color = new SKColor(0x5C, 0xCE, 0x8C);
-        canvas.Skia.DrawRoundRect(-15, -15, 30, 30, 4, 4, paint);
-        paint.Color = Outline;
-        for (var step = 0; step < 3; step++)
-            canvas.Skia.DrawRect(-9 + step * 8, 7 - step * 8, 24 - step * 8, 8, paint);
+        canvas.Skia.DrawRoundRect(-20, -20, 40, 40, 5, 5, paint);
+        // Two steps: more would melt into one slope at this size.
+        paint.Color = Wall;
+        canvas.Skia.DrawRect(-14, 2, 28, 12, paint);
+        canvas.Skia.DrawRect(0, -12, 14, 14, paint);
     });
 }

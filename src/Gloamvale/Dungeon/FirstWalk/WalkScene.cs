@@ -33,8 +33,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         SceneTemplates.Register();
         _camera = new QuarnObject("Camera").AddComponent<Camera>();
         _minimapPlace = RectTransform.At(Alignment.UpperRight, 288, 288, -16, -16);
-
-        // Whole pixels for each cell: else a grid shimmers through the rooms.
+        // Whole pixels for each cell keep its lines even.
         _minimapPlace.LocalScale = new Vector3(4 / 3f, 4 / 3f, 1);
         _ = new QuarnObject("Minimap", _minimapPlace, Canvas.Create("Interface").Object);
         Global.KinemoraView = new QuarnObject("KinemoraCameraView").Transform;
