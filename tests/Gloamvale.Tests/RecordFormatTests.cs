@@ -5,5 +5,5 @@ namespace Gloamvale.Tests;
 public class RecordFormatTests
 {
     [Fact]
-    public void Records_are_stored_as_reviewed() => RecordFormats.AssertReviewed(Assembly.Load("Gloamvale"));
+    public void RecordsAreStoredAsReviewed() => RecordFormats.AssertReviewed(Assembly.Load("Gloamvale"));
 }

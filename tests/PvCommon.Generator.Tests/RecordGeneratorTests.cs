@@ -45,7 +45,7 @@ public class RecordGeneratorTests
 
     [Theory]
     [MemberData(nameof(Mistakes))]
-    public void Mistakes_are_named_where_they_are_made(string id, string code)
+    public void MistakesAreNamedWhereTheyAreMade(string id, string code)
     {
         var (driver, _) = Run(Head + code);
 
@@ -55,7 +55,7 @@ public class RecordGeneratorTests
     }
 
     [Fact]
-    public void A_dependent_record_needs_a_repository()
+    public void ADependentRecordNeedsARepository()
     {
         var (driver, _) = Run("[GeneratedCommon.Record(Dependent = true)] public partial class A;");
 
@@ -63,7 +63,7 @@ public class RecordGeneratorTests
     }
 
     [Fact]
-    public void Names_that_hide_each_other_do_no_harm()
+    public void NamesThatHideEachOtherDoNoHarm()
     {
         var (driver, compilation) = Run("""
             using GeneratedCommon;
@@ -91,7 +91,7 @@ public class RecordGeneratorTests
     }
 
     [Fact]
-    public void Only_changed_records_are_written_again()
+    public void OnlyChangedRecordsAreWrittenAgain()
     {
         var (driver, compilation) = Run(Head);
 

@@ -8,7 +8,7 @@ public sealed class ProductBuildTests : IDisposable
     private readonly List<string> _made = [];
 
     [Fact]
-    public void Makes_what_changed_and_removes_what_is_gone()
+    public void MakesWhatChangedAndRemovesWhatIsGone()
     {
         ProductBuild.Run(Folder, [Product("same", "1"), Product("changed", "1"), Product("gone", "1")]);
         _made.Clear();

@@ -6,7 +6,7 @@ namespace Gloamvale.Content.Tests.Sounds;
 public sealed class CatalogueTests
 {
     [Fact]
-    public void Every_play_list_finds_its_file()
+    public void EveryPlayListFindsItsFile()
     {
         var files = SoundBuild.Musics().Concat(SoundBuild.SoundEffects()).Select(product => product.Asset).ToHashSet();
 

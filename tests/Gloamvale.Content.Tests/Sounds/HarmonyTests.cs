@@ -7,7 +7,7 @@ public sealed class HarmonyTests
 {
     /// <summary>A wrong letter in a tune is easily written and hard to see.</summary>
     [Fact]
-    public void Notes_on_strong_beats_belong_to_their_chord_or_move_on_by_a_step()
+    public void NotesOnStrongBeatsBelongToTheirChordOrMoveOnByAStep()
     {
         var wrong = from music in SoundBuild.Tunes()
                     from part in music.Tune.Parts

@@ -12,7 +12,7 @@ public sealed class SynthesisTests
 
     [Theory]
     [MemberData(nameof(Instruments))]
-    public void Instruments_play_in_tune(string name)
+    public void InstrumentsPlayInTune(string name)
     {
         foreach (var frequency in new[] { 110f, 440, 1318.5f })
         {
@@ -30,7 +30,7 @@ public sealed class SynthesisTests
     [InlineData(997, 1, 0)]
     [InlineData(997, 0.1, -20)]
     [InlineData(38, 1, -6.7)]
-    public void Loudness_follows_the_standard(double frequency, double height, double expected)
+    public void LoudnessFollowsTheStandard(double frequency, double height, double expected)
     {
         var sound = new Stereo(Stereo.Rate * 2);
         for (var i = 0; i < sound.Length; i++)
@@ -41,7 +41,7 @@ public sealed class SynthesisTests
 
     /// <summary>The last chord rings on into the first notes, and its length is no round number of anything.</summary>
     [Fact]
-    public void A_loop_closes_after_it_was_compressed()
+    public void ALoopClosesAfterItWasCompressed()
     {
         var tune = TuneReader.Read("test.tune", "tempo 118\npart p harp\nsection A\nchords C | G7\np CE GC' EG CE | (G,DF) - B D\nplay A p", new HashSet<string> { "harp" });
         var loop = new TuneRenderer(tune, name => Orchestra.Instruments[name]).Render();

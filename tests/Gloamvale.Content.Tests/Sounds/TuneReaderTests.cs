@@ -16,7 +16,7 @@ public sealed class TuneReaderTests
     [InlineData("1234 r t f", "60@0+0.25 64@0.25+0.25 67@0.5+0.25 72@0.75+0.25 60@1+1 64@2+1 67@3+1")]
     [InlineData("C . . . | %", "60@0+1 60@4+1")]
     [InlineData("r . . . | ...", "60@0+1 67@4+1")]
-    public void Reads_what_is_written(string line, string expected)
+    public void ReadsWhatIsWritten(string line, string expected)
     {
         var tune = Read($"part p harp\nsection A\nchords C | G\np {line}{(line.Contains('|') ? "" : " | .")}\nplay A p");
 
@@ -24,7 +24,7 @@ public sealed class TuneReaderTests
     }
 
     [Fact]
-    public void A_later_section_follows_an_earlier_one_but_for_its_own_lines_in_another_key()
+    public void ALaterSectionFollowsAnEarlierOneButForItsOwnLinesInAnotherKey()
     {
         var tune = Read("""
             beats 3
@@ -55,7 +55,7 @@ public sealed class TuneReaderTests
     [InlineData("part p harp\nsection A\nchords C\np -\nplay A p", 4, "there is silence")]
     [InlineData("part p harp\nplay A p", 2, "There is no section 'A'")]
     [InlineData("part p harp\nsection A\nchords C\nq C", 4, "'q' is neither")]
-    public void Mistakes_name_their_place(string text, int line, string message)
+    public void MistakesNameTheirPlace(string text, int line, string message)
     {
         var mistake = Assert.Throws<NotationException>(() => Read(text));
 

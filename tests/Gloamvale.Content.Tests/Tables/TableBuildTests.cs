@@ -42,7 +42,7 @@ public sealed class TableBuildTests
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_for_each_characters": []}]}""", "gift_for_each_characters: every character needs a gift")]
     [InlineData("BonusAbilityLottery", """{"type": "Accessory", "lottery_tables": [{"rank": 0, "items": [{"ability": {"id": "ExpUp"}, "probability": 9}]}]}""", "lottery_tables: rank 0 needs at least two abilities")]
     [InlineData("Help", """{"id": 9, "drama_master_id": 9}""", "drama_master_id: there is no scene 9")]
-    public void A_mistake_is_said_with_its_place(string table, string row, string message)
+    public void AMistakeIsSaidWithItsPlace(string table, string row, string message)
     {
         var mistakes = new Mistakes();
         TableBuild.Read([.. TableBuild.ReadFiles(), ($"content/tables/{table}.new.json", $"[\n{row}\n]")], mistakes);
@@ -54,7 +54,7 @@ public sealed class TableBuildTests
     [InlineData("Language")]
     [InlineData("Alias")]
     [InlineData("PlayerExp")]
-    public void A_table_without_which_no_game_can_start_is_missed(string table)
+    public void ATableWithoutWhichNoGameCanStartIsMissed(string table)
     {
         var mistakes = new Mistakes();
         TableBuild.Read(TableBuild.ReadFiles().Where(source => !source.File.EndsWith($"/{table}.json", StringComparison.Ordinal)), mistakes);
@@ -63,7 +63,7 @@ public sealed class TableBuildTests
     }
 
     [Fact]
-    public void Languages_share_all_numbers_and_differ_in_their_texts()
+    public void LanguagesShareAllNumbersAndDifferInTheirTexts()
     {
         var mistakes = new Mistakes();
         var files = TableBuild.ReadFiles().Select(source => (source.File, source.Text.Replace("\"base_selling_price\": 50,", "\"base_selling_price\": 51,")));
@@ -75,7 +75,7 @@ public sealed class TableBuildTests
     }
 
     [Fact]
-    public void A_drawn_floor_is_the_floor_that_the_game_reads()
+    public void ADrawnFloorIsTheFloorThatTheGameReads()
     {
         var floor = new FixedFloorReader(ReadWith("FixedFloor", """
             {"id": 9, "name": "A", "legend": {"s": "Mint Slime", "p": "Healing Potion", "t": "Pit", "?": "Attacking"}, "drawing": [
@@ -97,7 +97,7 @@ public sealed class TableBuildTests
     }
 
     [Fact]
-    public void Everything_in_the_tables_has_a_picture()
+    public void EverythingInTheTablesHasAPicture()
     {
         var drawn = PictureBuild.Products().Select(product => Path.ChangeExtension(product.Asset, null)).ToHashSet();
 

@@ -21,7 +21,7 @@ public class BonusAbilityLotteryTests
     [InlineData(1, new uint[] { 80, 4000 }, 0, 0)]
     [InlineData(3, new uint[] { 0, 0 }, 2, 5)]
     [InlineData(0, new uint[] { 0 }, 0, 0)]
-    public void The_rank_is_drawn_before_the_ability(int itemRank, uint[] draws, int rank, int points)
+    public void TheRankIsDrawnBeforeTheAbility(int itemRank, uint[] draws, int rank, int points)
     {
         var random = new ScriptedRandom(draws);
 
@@ -32,7 +32,7 @@ public class BonusAbilityLotteryTests
     }
 
     [Fact]
-    public void A_redraw_finds_something_better_or_gives_up()
+    public void ARedrawFindsSomethingBetterOrGivesUp()
     {
         var better = Masters.RedrawAbility(1, new(AbilityType.OffenseUp, 5), Sword, new ScriptedRandom(0, 9999, 2999, 3000));
 
@@ -47,7 +47,7 @@ public class BonusAbilityLotteryTests
     [InlineData(6, 2)]
     [InlineData(10, 2)]
     [InlineData(11, null)]
-    public void Each_range_of_floors_has_its_ranks(int floor, int? rank)
+    public void EachRangeOfFloorsHasItsRanks(int floor, int? rank)
     {
         var dungeon = new DungeonMaster { BonusAbilityRankLotteryTables = [new(5, [new(0, 100)]), new(5, [new(1, 100)])] }.With(Masters);
 

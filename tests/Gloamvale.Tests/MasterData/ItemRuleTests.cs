@@ -15,7 +15,7 @@ public class ItemRuleTests
     [InlineData(ItemCategoryType.Gold, 1200, "1,200G", 1200)]
     [InlineData(ItemCategoryType.Medal, 3, "N(x3)", 100)]
     [InlineData(ItemCategoryType.Potion, 3, "N", 100)]
-    public void The_value_shows_in_the_name_and_the_price(ItemCategoryType type, int value, string name, int price)
+    public void TheValueShowsInTheNameAndThePrice(ItemCategoryType type, int value, string name, int price)
     {
         var master = new ItemMaster { Type = type, Name = "N", BaseSellingPrice = 100, CorrectionSellingPrice = 30 };
 
@@ -31,7 +31,7 @@ public class ItemRuleTests
     [InlineData(ItemCategoryType.Weapon, 3u, -1)]
     [InlineData(ItemCategoryType.Weapon, 84u, 0)]
     [InlineData(ItemCategoryType.Shield, 99u, 2)]
-    public void A_new_item_takes_one_draw_for_its_value(ItemCategoryType type, uint draw, int value)
+    public void ANewItemTakesOneDrawForItsValue(ItemCategoryType type, uint draw, int value)
     {
         var random = new ScriptedRandom(draw);
 
@@ -44,11 +44,11 @@ public class ItemRuleTests
     [InlineData(new[] { 0, 0, 5 }, 2)]
     [InlineData(new[] { 0, 0 }, 0)]
     [InlineData(new int[0], 0)]
-    public void What_weighs_nothing_is_never_chosen(int[] weights, int index) =>
+    public void WhatWeighsNothingIsNeverChosen(int[] weights, int index) =>
         Assert.Equal(index, GameUtils.ChooseWithProbability(weights, new ScriptedRandom(7)));
 
     [Fact]
-    public void Equipment_comes_first_and_the_rest_by_group_order_and_name()
+    public void EquipmentComesFirstAndTheRestByGroupOrderAndName()
     {
         ItemMaster[] kinds =
         [
@@ -69,7 +69,7 @@ public class ItemRuleTests
     }
 
     [Fact]
-    public void A_corrected_weapon_never_attacks_with_less_than_nothing()
+    public void ACorrectedWeaponNeverAttacksWithLessThanNothing()
     {
         var masters = new MasterRepository([new[] { new ItemMaster { Id = 1, Type = ItemCategoryType.Weapon, Strength = 3 } }]);
 

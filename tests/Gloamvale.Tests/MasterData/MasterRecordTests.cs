@@ -8,7 +8,7 @@ public class MasterRecordTests
     [InlineData(9, 21, "9 20", "8 21")]
     [InlineData(22, 3, "22 23 0 2", "3 21")]
     [InlineData(5, 5, "0 5 23", "")]
-    public void A_time_zone_may_run_past_midnight(int start, int end, string inside, string outside)
+    public void ATimeZoneMayRunPastMidnight(int start, int end, string inside, string outside)
     {
         var zone = new CampaignTimeZone(start, end);
 
@@ -17,7 +17,7 @@ public class MasterRecordTests
     }
 
     [Fact]
-    public void The_last_level_can_not_be_left()
+    public void TheLastLevelCanNotBeLeft()
     {
         PlayerExpMaster[] levels = [new(1, 1, 0, 0, null), new(2, 2, 0, 10, null), new(3, 3, 0, 30, null)];
 
@@ -25,7 +25,7 @@ public class MasterRecordTests
     }
 
     [Fact]
-    public void Enemy_types_have_their_killers_and_protectors()
+    public void EnemyTypesHaveTheirKillersAndProtectors()
     {
         Assert.All(Enum.GetValues<EnemyType>().Skip(1), type =>
         {

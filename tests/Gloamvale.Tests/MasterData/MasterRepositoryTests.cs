@@ -11,7 +11,7 @@ namespace Gloamvale.Tests.MasterData;
 public class MasterRepositoryTests
 {
     [Fact]
-    public void Rows_are_found_by_their_key()
+    public void RowsAreFoundByTheirKey()
     {
         var masters = new MasterRepository(
             new[] { new ItemMaster { Id = 7, Name = "first" }, new ItemMaster { Id = 7, Name = "second" } },
@@ -29,7 +29,7 @@ public class MasterRepositoryTests
     }
 
     [Fact]
-    public void Lookups_allocate_nothing()
+    public void LookupsAllocateNothing()
     {
         var masters = new MasterRepository([new[] { new ItemMaster { Id = 7 } }]);
         masters.GetItem(7);
@@ -42,7 +42,7 @@ public class MasterRepositoryTests
     }
 
     [Fact]
-    public void A_product_knows_who_sells_it_even_after_one_that_nobody_sells()
+    public void AProductKnowsWhoSellsItEvenAfterOneThatNobodySells()
     {
         var warnings = new List<string>();
         void Listen(LogEntry entry) => warnings.Add(entry.Text);
@@ -73,7 +73,7 @@ public class MasterRepositoryTests
     }
 
     [Fact]
-    public async Task All_tables_load_and_their_records_find_each_other()
+    public async Task AllTablesLoadAndTheirRecordsFindEachOther()
     {
         var tables = EmptyTables();
         tables[typeof(ItemMaster)] = new[] { new ItemMaster { Id = 300, Name = "Arrow" } };
@@ -98,7 +98,7 @@ public class MasterRepositoryTests
     }
 
     [Fact]
-    public async Task A_missing_table_is_named()
+    public async Task AMissingTableIsNamed()
     {
         var tables = EmptyTables();
         tables.Remove(typeof(TrapMaster));

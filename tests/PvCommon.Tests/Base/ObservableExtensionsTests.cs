@@ -6,7 +6,7 @@ namespace PvCommon.Tests.Base;
 public class ObservableExtensionsTests
 {
     [Fact]
-    public void Signals_carry_no_value()
+    public void SignalsCarryNoValue()
     {
         var subject = new Subject<Null?>();
         var count = 0;
@@ -21,7 +21,7 @@ public class ObservableExtensionsTests
     }
 
     [Fact]
-    public void A_subscription_ends_with_its_token()
+    public void ASubscriptionEndsWithItsToken()
     {
         var subject = new Subject<int>();
         using var source = new CancellationTokenSource();
@@ -37,7 +37,7 @@ public class ObservableExtensionsTests
     }
 
     [Fact]
-    public void An_ended_stream_leaves_nothing_on_the_token()
+    public void AnEndedStreamLeavesNothingOnTheToken()
     {
         using var source = new CancellationTokenSource();
         var reference = SubscribeAndComplete(source.Token);
@@ -57,7 +57,7 @@ public class ObservableExtensionsTests
     }
 
     [Fact]
-    public async Task Items_are_handled_one_at_a_time_and_a_failure_stops_none_of_the_later_ones()
+    public async Task ItemsAreHandledOneAtATimeAndAFailureStopsNoneOfTheLaterOnes()
     {
         var subject = new Subject<int>();
         var log = new List<string>();
@@ -89,7 +89,7 @@ public class ObservableExtensionsTests
     }
 
     [Fact]
-    public async Task Disposal_cancels_the_running_handler_and_drops_the_rest()
+    public async Task DisposalCancelsTheRunningHandlerAndDropsTheRest()
     {
         var subject = new Subject<int>();
         var log = new List<int>();

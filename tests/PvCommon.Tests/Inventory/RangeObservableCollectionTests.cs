@@ -23,7 +23,7 @@ public class RangeObservableCollectionTests
 
     [Theory]
     [MemberData(nameof(Changes))]
-    public void Many_items_are_announced_once(Action<RangeObservableCollection<string>> change, string content, string announced)
+    public void ManyItemsAreAnnouncedOnce(Action<RangeObservableCollection<string>> change, string content, string announced)
     {
         var collection = new RangeObservableCollection<string> { "a", "b", "a" };
         var log = Listen(collection);
@@ -35,7 +35,7 @@ public class RangeObservableCollectionTests
     }
 
     [Fact]
-    public void A_lazy_sequence_is_read_once()
+    public void ALazySequenceIsReadOnce()
     {
         var collection = new RangeObservableCollection<object>();
         object? announced = null;
@@ -47,7 +47,7 @@ public class RangeObservableCollectionTests
     }
 
     [Fact]
-    public void A_collection_can_be_reset_from_itself()
+    public void ACollectionCanBeResetFromItself()
     {
         ICollection<int>[] collections = [
             new List<int> { 1, 2, 3 },

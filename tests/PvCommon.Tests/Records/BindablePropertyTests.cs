@@ -5,7 +5,7 @@ namespace PvCommon.Tests.Records;
 public class BindablePropertyTests
 {
     [Fact]
-    public void A_property_announces_new_values_once_they_are_stored()
+    public void APropertyAnnouncesNewValuesOnceTheyAreStored()
     {
         var model = new Purse();
         var announced = new List<(object?, int)>();

@@ -5,7 +5,7 @@ namespace PvCommon.Tests.Records;
 public class NumberTests
 {
     [Fact]
-    public void Integers_convert_to_every_width_and_are_truncated()
+    public void IntegersConvertToEveryWidthAndAreTruncated()
     {
         Assert.Equal((-5L, (short)-5, (byte)251), ((long)new Number(-5), (short)new Number(-5), (byte)new Number(-5)));
         Assert.Equal(((byte)44, (sbyte)-56), ((byte)new Number(300), (sbyte)new Number((byte)200)));
@@ -14,7 +14,7 @@ public class NumberTests
     }
 
     [Fact]
-    public void Dates_keep_their_offset()
+    public void DatesKeepTheirOffset()
     {
         var date = new DateTimeOffset(2020, 1, 2, 3, 4, 5, TimeSpan.FromHours(-9.5));
 
@@ -23,7 +23,7 @@ public class NumberTests
     }
 
     [Fact]
-    public void Kinds_do_not_mix()
+    public void KindsDoNotMix()
     {
         Assert.Equal("cannot convert to int. actual: _double", Assert.Throws<InvalidCastException>(() => (int)new Number(1.0)).Message);
         Assert.Equal("cannot convert to int. actual: _bool", Assert.Throws<InvalidCastException>(() => (int)new Number(true)).Message);
@@ -32,7 +32,7 @@ public class NumberTests
     }
 
     [Fact]
-    public void Only_optional_types_take_the_null_number()
+    public void OnlyOptionalTypesTakeTheNullNumber()
     {
         var number = (Number)(int?)null;
 

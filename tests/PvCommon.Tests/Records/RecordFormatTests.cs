@@ -5,5 +5,5 @@ namespace PvCommon.Tests.Records;
 public class RecordFormatTests
 {
     [Fact]
-    public void Records_are_stored_as_reviewed() => RecordFormats.AssertReviewed(typeof(TypeRepository).Assembly);
+    public void RecordsAreStoredAsReviewed() => RecordFormats.AssertReviewed(typeof(TypeRepository).Assembly);
 }

@@ -11,7 +11,7 @@ namespace PvCommon.Tests.Records;
 public class RecordTests
 {
     [Fact]
-    public void A_kind_gives_access_to_its_familys_fields_and_its_own()
+    public void AKindGivesAccessToItsFamilysFieldsAndItsOwn()
     {
         var shop = new ShopMasterGold();
 
@@ -30,7 +30,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_family_knows_its_kinds()
+    public void AFamilyKnowsItsKinds()
     {
         var family = (MergedBaseTypeInfo)TypeRepository.Get(typeof(ShopMaster));
 
@@ -44,7 +44,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Keys_follow_the_type_of_their_property()
+    public void KeysFollowTheTypeOfTheirProperty()
     {
         Assert.Equal(new Identity(7), ((IIdentifiable)new ShopMasterMedal { Id = 7 }).Id);
         Assert.Equal(new Identity(8), ((IIdentifiable)(ItemId)8).Id);
@@ -56,7 +56,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void The_repository_reaches_every_record_that_asks_for_it()
+    public void TheRepositoryReachesEveryRecordThatAsksForIt()
     {
         var gold = new ShopMasterGold { Item = new() };
         var medal = new ShopMasterMedal { Items = [null, new()] };
@@ -71,7 +71,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void The_registry_describes_what_is_built_from_records()
+    public void TheRegistryDescribesWhatIsBuiltFromRecords()
     {
         Assert.Same(TypeRepository.Get(typeof(int?)), TypeRepository.Get(typeof(int?)));
         Assert.Equal(typeof(Item[]), TypeRepository.Get(typeof(List<Item>)).Type);
@@ -87,7 +87,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void A_copy_shares_nothing_that_can_change()
+    public void ACopySharesNothingThatCanChange()
     {
         var source = new Street(new ShopMasterGold(1, 2, "a", SellingType.JustOnce, null, new(3, 4), 5), [null, new ShopMasterMedal(6, 7, null, [new(8, 9)])]);
 
@@ -101,7 +101,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void Mirroring_is_a_set_of_flags()
+    public void MirroringIsASetOfFlags()
     {
         Assert.True(((SpriteEffects?)3).IsFlipHorizontally() && ((SpriteEffects?)3).IsFlipVertically());
         Assert.False(((SpriteEffects?)null).IsFlipHorizontally() || ((SpriteEffects?)1).IsFlipVertically());

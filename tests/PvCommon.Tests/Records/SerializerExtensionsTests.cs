@@ -8,7 +8,7 @@ public class SerializerExtensionsTests
     private static readonly JsonSerializerFactory Factory = JsonSerializerFactory.Instance;
 
     [Fact]
-    public void A_value_that_keeps_its_encoding_is_written_once()
+    public void AValueThatKeepsItsEncodingIsWrittenOnce()
     {
         var answer = new CachedNumbers { 1 };
 
@@ -21,7 +21,7 @@ public class SerializerExtensionsTests
     }
 
     [Fact]
-    public async Task Streams_are_read_from_where_they_stand_to_their_end()
+    public async Task StreamsAreReadFromWhereTheyStandToTheirEnd()
     {
         var stream = new MemoryStream();
         Factory.Serialize(new[] { 1, 2 }, stream);

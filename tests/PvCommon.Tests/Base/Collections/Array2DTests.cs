@@ -8,14 +8,14 @@ public class Array2DTests
     [InlineData("0100 0000 0010 0000", "10 00 01", 1, 0, 1, 1)]
     [InlineData("000 000", "", 3, 2, 0, 0)]
     [InlineData("", "", 0, 0, 0, 0)]
-    public void Trimming_cuts_the_empty_border(string rows, string expected, int left, int top, int right, int bottom)
+    public void TrimmingCutsTheEmptyBorder(string rows, string expected, int left, int top, int right, int bottom)
     {
         Assert.Equal(expected, Write(Read(rows).Trimmed('0', out var margin)));
         Assert.Equal(new Margin(left, top, right, bottom), margin);
     }
 
     [Fact]
-    public void Grids_are_extended_magnified_and_sliced()
+    public void GridsAreExtendedMagnifiedAndSliced()
     {
         var grid = Read("12 34");
 
@@ -31,7 +31,7 @@ public class Array2DTests
     }
 
     [Fact]
-    public void Impossible_sizes_are_refused()
+    public void ImpossibleSizesAreRefused()
     {
         Assert.Equal(
             "width:3 or height:0 is invalid", Assert.Throws<ArgumentException>(() => new Array2D<int>(3, 0, 0)).Message);
@@ -42,7 +42,7 @@ public class Array2DTests
     }
 
     [Fact]
-    public void Downcasting_checks_the_items()
+    public void DowncastingChecksTheItems()
     {
         string[] texts = ["a"];
         Assert.Same(texts, ((object[])texts).Downcast<object, string>());

@@ -8,7 +8,7 @@ public class ArraySegmentExtensionsTests
     private static readonly byte[] Bytes = [.. Enumerable.Range(0, 32).Select(x => (byte)x)];
 
     [Fact]
-    public void Segments_are_bounded_by_their_array_only()
+    public void SegmentsAreBoundedByTheirArrayOnly()
     {
         var segment = new ArraySegment<byte>(Bytes, 4, 6);
 
@@ -22,7 +22,7 @@ public class ArraySegmentExtensionsTests
     }
 
     [Fact]
-    public void Runs_are_equal_when_length_and_contents_are()
+    public void RunsAreEqualWhenLengthAndContentsAre()
     {
         Assert.True(new ArraySegment<byte>(Bytes, 1, 2).SequenceEqual([1, 2]));
         Assert.False(Bytes.SequenceEqual(Bytes[..31]));
@@ -32,7 +32,7 @@ public class ArraySegmentExtensionsTests
     }
 
     [Fact]
-    public void Bytes_are_compared_with_texts()
+    public void BytesAreComparedWithTexts()
     {
         Assert.True(Encoding.UTF8.GetBytes("é").SequenceEqual("é"));
         Assert.False(Encoding.UTF8.GetBytes("é").SequenceEqual("e"));
@@ -46,7 +46,7 @@ public class ArraySegmentExtensionsTests
     }
 
     [Fact]
-    public void Copies_check_their_ranges()
+    public void CopiesCheckTheirRanges()
     {
         var target = new byte[10];
         Bytes.Copy(5, target, 1, 3);

@@ -13,11 +13,11 @@ public class CompactDictionaryTests
     [InlineData(6, 8)]
     [InlineData(2000, 2048)]
     [InlineData(2048, 2048)]
-    public void Tables_are_sized_by_powers_of_two(int x, int expected) =>
+    public void TablesAreSizedByPowersOfTwo(int x, int expected) =>
         Assert.Equal(expected, CompactDictionary<int, int, IntComparer>.PowerOf2(x));
 
     [Fact]
-    public void Equal_hashes_step_through_the_table()
+    public void EqualHashesStepThroughTheTable()
     {
         // Eight buckets: 5, 13 and 21 start at bucket 5 and land in 5, 0 and 3.
         var dictionary = new CompactDictionary<int, string, IntComparer>(4);
@@ -36,7 +36,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void The_first_of_equal_keys_is_found_and_both_are_listed()
+    public void TheFirstOfEqualKeysIsFoundAndBothAreListed()
     {
         var dictionary = new CompactDictionary<int, string, IntComparer>([new(1, "first"), new(1, "second")]);
 
@@ -45,7 +45,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void Values_can_be_written_in_place()
+    public void ValuesCanBeWrittenInPlace()
     {
         var dictionary = new CompactDictionary<int, int, IntComparer>(2);
         ref var value = ref dictionary.RefValue(7);
@@ -62,7 +62,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void A_missing_key_is_named()
+    public void AMissingKeyIsNamed()
     {
         var dictionary = new CompactDictionary<string, int, StringComparer>([]);
         var error = Assert.Throws<KeyNotFoundException>(() => dictionary.Get("abc"));
@@ -70,7 +70,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void A_full_table_fails_instead_of_searching_for_ever()
+    public void AFullTableFailsInsteadOfSearchingForEver()
     {
         var dictionary = new CompactDictionary<int, int, IntComparer>(1);
         dictionary.Add(1, 1);
@@ -83,7 +83,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void A_key_is_found_by_an_equivalent_of_another_type()
+    public void AKeyIsFoundByAnEquivalentOfAnotherType()
     {
         var dictionary = new CompactDictionary<string, int, StringComparer>([new("x", 1), new("é", 2)]);
 
@@ -93,7 +93,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void Lookups_see_whole_entries_while_another_thread_adds()
+    public void LookupsSeeWholeEntriesWhileAnotherThreadAdds()
     {
         const int Count = 200_000;
         var dictionary = new CompactDictionary<int, Entry, IntComparer>(Count);
@@ -125,7 +125,7 @@ public class CompactDictionaryTests
     }
 
     [Fact]
-    public void A_set_knows_its_members()
+    public void ASetKnowsItsMembers()
     {
         var set = new CompactSet<int, IntComparer>(" \t\n\r{}[],:\"".Select(x => (int)x));
 

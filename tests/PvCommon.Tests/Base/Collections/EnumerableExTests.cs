@@ -6,7 +6,7 @@ namespace PvCommon.Tests.Base.Collections;
 public class EnumerableExTests
 {
     [Fact]
-    public void Missing_sequences_and_items_count_as_none()
+    public void MissingSequencesAndItemsCountAsNone()
     {
         int[] items = [1, 2];
         Assert.Same(items, items.EmptyIfNull());
@@ -24,7 +24,7 @@ public class EnumerableExTests
     }
 
     [Fact]
-    public void The_first_item_with_the_greatest_key_wins()
+    public void TheFirstItemWithTheGreatestKeyWins()
     {
         (string Name, int Key)[] items = [("a", 3), ("b", 7), ("c", 7), ("d", 1)];
         Assert.Equal("b", items.MaxOrDefaultBy(x => x.Key).Name);
@@ -32,7 +32,7 @@ public class EnumerableExTests
     }
 
     [Fact]
-    public void A_missing_entry_has_the_default_value()
+    public void AMissingEntryHasTheDefaultValue()
     {
         var dictionary = new Dictionary<string, int> { ["a"] = 1 };
         IDictionary<string, int> general = dictionary;
@@ -42,7 +42,7 @@ public class EnumerableExTests
     }
 
     [Fact]
-    public void Neighbours_come_in_pairs()
+    public void NeighboursComeInPairs()
     {
         Assert.Empty(new[] { "a" }.Adjacent2());
         Assert.Equal([("a", "b"), ("b", "c")], new[] { "a", "b", "c" }.Adjacent2());
@@ -52,7 +52,7 @@ public class EnumerableExTests
     }
 
     [Fact]
-    public void Several_projections_take_one_pass()
+    public void SeveralProjectionsTakeOnePass()
     {
         var calls = new List<string>();
         var (first, second, third, fourth) = Enumerable.Range(1, 2).SelectToArray(Scale(1), Scale(10), Scale(100), Scale(1000));
@@ -72,11 +72,11 @@ public class EnumerableExTests
     [InlineData(0, -1)]
     [InlineData(6, -4)]
     [InlineData(3, 1)]
-    public void A_sorted_list_tells_an_item_or_its_place(int value, int expected) =>
+    public void ASortedListTellsAnItemOrItsPlace(int value, int expected) =>
         Assert.Equal(expected, ((IList<int>)[1, 3, 5]).BinarySearch(value, (x, y) => x.CompareTo(y)));
 
     [Fact]
-    public void An_order_can_be_reversed()
+    public void AnOrderCanBeReversed()
     {
         int[] items = [2, 3, 1];
         Array.Sort(items, new NegatedComparer<int, ComparableComparer<int>>());
@@ -84,7 +84,7 @@ public class EnumerableExTests
     }
 
     [Fact]
-    public void A_pool_hands_out_the_oldest_object_first()
+    public void APoolHandsOutTheOldestObjectFirst()
     {
         var pool = new ObjectPool<string>(() => "new");
         pool.PutObject("a");

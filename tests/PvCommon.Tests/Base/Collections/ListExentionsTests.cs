@@ -3,7 +3,7 @@ namespace PvCommon.Tests.Base.Collections;
 public class ListExentionsTests
 {
     [Fact]
-    public void Lists_and_arrays_are_searched_from_the_start()
+    public void ListsAndArraysAreSearchedFromTheStart()
     {
         List<string> list = ["apple", "bean", "beet"];
         string[] array = [.. list];
@@ -23,7 +23,7 @@ public class ListExentionsTests
     }
 
     [Fact]
-    public void Matching_items_are_removed_in_place()
+    public void MatchingItemsAreRemovedInPlace()
     {
         var list = CreateList();
         Assert.Equal(2, list.RemoveAll(IsUpper, 0));
@@ -31,7 +31,7 @@ public class ListExentionsTests
     }
 
     [Fact]
-    public void Removed_items_can_be_looked_at_and_unreached_ones_stay()
+    public void RemovedItemsCanBeLookedAtAndUnreachedOnesStay()
     {
         var list = CreateList();
         Assert.Equal("BD", string.Concat(list.RemoveEnumerate(IsUpper, 0)));
@@ -43,7 +43,7 @@ public class ListExentionsTests
     }
 
     [Fact]
-    public void A_failing_test_loses_no_item()
+    public void AFailingTestLosesNoItem()
     {
         var list = CreateList();
         Assert.Throws<TimeoutException>(() => list.RemoveAll((x, _) => x == 'D' ? throw new TimeoutException() : x == 'B', 0));

@@ -6,7 +6,7 @@ namespace PvCommon.Tests.Base.Collections;
 public class ResizableArrayTests
 {
     [Fact]
-    public void A_buffer_grows_twofold_or_to_what_is_asked_for()
+    public void ABufferGrowsTwofoldOrToWhatIsAskedFor()
     {
         var buffer = new ResizableArray(0);
         var capacities = new List<int>();
@@ -28,7 +28,7 @@ public class ResizableArrayTests
     }
 
     [Fact]
-    public void Runs_of_bytes_are_appended_in_every_form()
+    public void RunsOfBytesAreAppendedInEveryForm()
     {
         var buffer = new ResizableArray(2);
         byte[] bytes = [1, 2, 3, 4];
@@ -48,7 +48,7 @@ public class ResizableArrayTests
     }
 
     [Fact]
-    public void Removal_keeps_the_order_and_resets_vacated_slots()
+    public void RemovalKeepsTheOrderAndResetsVacatedSlots()
     {
         ResizableArray<string?> Create() => new(["a", "x", null, "b", "x", "x"], 6);
 
@@ -71,7 +71,7 @@ public class ResizableArrayTests
     }
 
     [Fact]
-    public void Rented_arrays_go_back_once()
+    public void RentedArraysGoBackOnce()
     {
         var pool = new CountingPool();
         var buffer = new PooledResizableArray(16, pool);

@@ -5,7 +5,7 @@ namespace PvCommon.Tests.Base.Common;
 public class StackTraceFormatterTests
 {
     [Fact]
-    public void Traces_are_shortened_frame_by_frame()
+    public void TracesAreShortenedFrameByFrame()
     {
         const string Trace = """
                at Game.Map.Build() in C:\src\Map.cs:line 12
@@ -31,16 +31,16 @@ public class StackTraceFormatterTests
     }
 
     [Fact]
-    public void Japanese_traces_have_their_own_markers() =>
+    public void JapaneseTracesHaveTheirOwnMarkers() =>
         AssertLines(
             StackTraceFormatter.Demystify("   場所 Game.A.B() 場所 C:\\src\\A.cs:行 12\r\n"),
             @"at Game.A.B() in C:\src\A.cs :12");
 
     [Fact]
-    public void An_error_without_a_trace_gives_no_text() => Assert.Equal("", StackTraceFormatter.Demystify(new TimeoutException()));
+    public void AnErrorWithoutATraceGivesNoText() => Assert.Equal("", StackTraceFormatter.Demystify(new TimeoutException()));
 
     [Fact]
-    public void Inner_errors_follow_the_outer_one()
+    public void InnerErrorsFollowTheOuterOne()
     {
         var error = new TimeoutException("outer", new ArgumentException("inner"));
         AssertLines(error.ToStringRecursive(), error.ToString().Split(Environment.NewLine).Append("System.ArgumentException: inner"));

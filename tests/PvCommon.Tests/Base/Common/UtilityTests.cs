@@ -19,11 +19,11 @@ public class UtilityTests
     [InlineData((byte)4, (byte)5, true)]
     [InlineData((byte)5, (byte)128, false)]
     [InlineData((byte)5, (byte)0, false)]
-    public void Flags_are_compared_bit_by_bit(byte x, byte y, bool expected) =>
+    public void FlagsAreComparedBitByBit(byte x, byte y, bool expected) =>
         Assert.Equal(expected, ((Sides)x).HasBitFlag((Sides)y));
 
     [Fact]
-    public void The_first_difference_decides_the_order()
+    public void TheFirstDifferenceDecidesTheOrder()
     {
         var idCalls = 0;
         var comparer = new SequentialDelegateComparer<(int Level, int Id)>([x => x.Level, x =>
@@ -41,7 +41,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void The_newest_caller_takes_the_block_over()
+    public void TheNewestCallerTakesTheBlockOver()
     {
         var block = new CooperativeExclusiveBlock();
         var (first, firstHandle) = block.Enter(default);
@@ -57,7 +57,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void References_to_nothing_are_recognised()
+    public void ReferencesToNothingAreRecognised()
     {
         var value = 1;
         Assert.True(UnsafeHelper.IsNull(ref UnsafeHelper.NullRef<int>()));

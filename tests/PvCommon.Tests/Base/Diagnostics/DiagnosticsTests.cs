@@ -9,7 +9,7 @@ public class DiagnosticsTests
     [Theory]
     [InlineData("5 6 1", "5 6")]
     [InlineData("5 6 7 6", "6x2 7")]
-    public void A_full_count_table_drops_its_smallest_key(string numbers, string expected)
+    public void AFullCountTableDropsItsSmallestKey(string numbers, string expected)
     {
         var table = new CountTable<string, int>(int.Parse, trimThreshold: 2);
         var added = 0;
@@ -23,14 +23,14 @@ public class DiagnosticsTests
     }
 
     [Fact]
-    public void Values_are_joined()
+    public void ValuesAreJoined()
     {
         Assert.Equal("a,b,c", new SeparatedValue(',') { "a", "b", "c" }.ToString());
         Assert.Equal("", new SeparatedValue(',').ToString());
     }
 
     [Fact]
-    public void A_log_file_keeps_its_earlier_lines()
+    public void ALogFileKeepsItsEarlierLines()
     {
         var folder = Directory.CreateTempSubdirectory();
         try
@@ -50,7 +50,7 @@ public class DiagnosticsTests
     }
 
     [Fact]
-    public void The_scene_is_listed_as_a_tree()
+    public void TheSceneIsListedAsATree()
     {
         _ = new FrameLoop();
         var root = new QuarnObject("Root");
@@ -63,7 +63,7 @@ public class DiagnosticsTests
     }
 
     [Fact]
-    public void Library_messages_reach_the_engine_log_with_their_error()
+    public void LibraryMessagesReachTheEngineLogWithTheirError()
     {
         var entries = new List<LogEntry>();
         Log.Received += entries.Add;

@@ -10,14 +10,14 @@ public class AStarPathFinderTests
     [InlineData(false, 0, 0, 3, 2, "(3, 2) (2, 2) (2, 1) (1, 1) (1, 0) (0, 0)")]
     [InlineData(true, 0, 0, 1, 1, "(1, 1) (0, 0)")]
     [InlineData(true, 2, 1, 2, 1, null)]
-    public void Paths_lead_from_the_goal_back_to_the_start(bool diagonal, int x, int y, int goalX, int goalY, string? expected)
+    public void PathsLeadFromTheGoalBackToTheStart(bool diagonal, int x, int y, int goalX, int goalY, string? expected)
     {
         var path = new AStarPathFinder(100, diagonal, 100).GetReversalPath(new(x, y), new(goalX, goalY), new GridMap(6, 3));
         Assert.Equal(expected, path == null ? null : string.Join(" ", path));
     }
 
     [Fact]
-    public void Paths_and_questions_equal_those_of_the_plain_search_on_random_maps()
+    public void PathsAndQuestionsEqualThoseOfThePlainSearchOnRandomMaps()
     {
         var random = new Random(1);
         AStarPathFinder[] finders = [new(100, false, 0), new(100, true, 100)];
@@ -43,7 +43,7 @@ public class AStarPathFinderTests
     }
 
     [Fact]
-    public void A_search_allocates_nothing_but_its_path()
+    public void ASearchAllocatesNothingButItsPath()
     {
         var map = new GridMap(30, 30);
         var walled = new GridMap(30, 30);
@@ -60,7 +60,7 @@ public class AStarPathFinderTests
     }
 
     [Fact]
-    public void A_map_that_fails_leaves_no_marks_behind()
+    public void AMapThatFailsLeavesNoMarksBehind()
     {
         var finder = new AStarPathFinder(100, true, 100);
         var map = new GridMap(6, 3);
@@ -71,7 +71,7 @@ public class AStarPathFinderTests
     }
 
     [Fact]
-    public void Progress_is_told_after_each_trial()
+    public void ProgressIsToldAfterEachTrial()
     {
         var told = new List<string>();
         new AStarPathFinder(100, false, 0).GetReversalPath(new(0, 0), new(2, 0), new GridMap(3, 1), x =>
@@ -81,7 +81,7 @@ public class AStarPathFinderTests
     }
 
     [Fact]
-    public void Without_trials_the_map_is_not_asked()
+    public void WithoutTrialsTheMapIsNotAsked()
     {
         var map = new GridMap(6, 3) { Questions = [] };
         Assert.Null(new AStarPathFinder(0, true, 0).GetReversalPath(default, new(1, 0), map));

@@ -35,10 +35,10 @@ public class NumberTests
 
     [Theory]
     [MemberData(nameof(Texts))]
-    public void Numbers_are_written_in_their_formats(string expected, string actual) => Assert.Equal(expected, actual);
+    public void NumbersAreWrittenInTheirFormats(string expected, string actual) => Assert.Equal(expected, actual);
 
     [Fact]
-    public void Separators_are_those_of_the_current_culture()
+    public void SeparatorsAreThoseOfTheCurrentCulture()
     {
         var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new("") { NumberFormat = { NumberGroupSeparator = "." } };
@@ -53,7 +53,7 @@ public class NumberTests
     }
 
     [Fact]
-    public void Bytes_are_written_with_two_digits()
+    public void BytesAreWrittenWithTwoDigits()
     {
         var text = new StringBuilder();
         ((byte)0x3C).ToHex(text);
@@ -62,14 +62,14 @@ public class NumberTests
     }
 
     [Fact]
-    public void Ranges_count_up_from_their_start()
+    public void RangesCountUpFromTheirStart()
     {
         Assert.Equal([5, 6, 7], 5.Range(3));
         Assert.Empty(5L.Range(-2));
     }
 
     [Fact]
-    public void Fractions_give_progress()
+    public void FractionsGiveProgress()
     {
         Assert.Equal(0.25, new Fraction<int>(1, 4).ToProgress());
         Assert.Equal(ulong.MaxValue, new ValueFraction<ulong>(ulong.MaxValue, 1).ToProgress());

@@ -9,7 +9,7 @@ public class ChoiceTests
     [InlineData(0.5, 0.5, 0.5, "second")]
     [InlineData(0.2, 0.3, 0.7, "second")]
     [InlineData(0.5, 0.0, 0.7, "second")]
-    public void The_first_item_that_takes_the_draw_below_zero_is_chosen(double p, double q, double draw, string expected)
+    public void TheFirstItemThatTakesTheDrawBelowZeroIsChosen(double p, double q, double draw, string expected)
     {
         ProbabilityItem<string>[] items = [new(p, "first"), new(q, "second")];
 
@@ -19,7 +19,7 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void Equal_choice_spreads_over_all_items_and_takes_its_draw_also_without_any()
+    public void EqualChoiceSpreadsOverAllItemsAndTakesItsDrawAlsoWithoutAny()
     {
         string[] items = ["a", "b", "c"];
         Assert.Equal(items, new[] { 0.3, 0.6, 0.9 }.Select(x => ProbabilityTable.Choose(items, ScriptedRandom.Of(x))));
@@ -30,14 +30,14 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void Samples_come_in_table_order()
+    public void SamplesComeInTableOrder()
     {
         IProbabilityItem<string>[] items = [new ProbabilityItem<string>(0.5, "a"), new ProbabilityItem<string>(0.4, "b")];
         Assert.Equal(["a", "b", "b"], ProbabilityTable.Choose(items, 3, ScriptedRandom.Of(0.95, 0.1, 0.6)));
     }
 
     [Fact]
-    public void Normalizing_makes_the_weights_add_up_to_one()
+    public void NormalizingMakesTheWeightsAddUpToOne()
     {
         ProbabilityItem<string>[] items = [new(1, "a"), new(3, "b")];
         Assert.Equal([0.25, 0.75], ProbabilityTable.Normalized(items).Select(x => x.Probability));
@@ -57,11 +57,11 @@ public class ChoiceTests
     [InlineData(3, 3, 99u, 3)]
     [InlineData(1, 6, 11u, 6)]
     [InlineData(int.MinValue, int.MaxValue, 5u, 4)]
-    public void Inclusive_draws_reach_their_upper_bound(int min, int max, uint draw, int expected) =>
+    public void InclusiveDrawsReachTheirUpperBound(int min, int max, uint draw, int expected) =>
         Assert.Equal(expected, new ScriptedRandom(draw).NextInclusive(min, max));
 
     [Fact]
-    public void Single_picks_take_one_draw_and_refuse_to_pick_from_nothing()
+    public void SinglePicksTakeOneDrawAndRefuseToPickFromNothing()
     {
         int[] items = [10, 20, 30];
         var random = new ScriptedRandom(1, 5, 0);
@@ -72,7 +72,7 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void Several_picks_state_their_draws()
+    public void SeveralPicksStateTheirDraws()
     {
         int[] items = [1, 2, 3, 4, 5];
 

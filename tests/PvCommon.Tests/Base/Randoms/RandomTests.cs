@@ -16,11 +16,11 @@ public class RandomTests
 
     [Theory]
     [MemberData(nameof(ReferenceSequences))]
-    public void Generators_give_their_reference_sequences(RandomBase random, uint[] expected) =>
+    public void GeneratorsGiveTheirReferenceSequences(RandomBase random, uint[] expected) =>
         Assert.Equal(expected, Draw(random.NextUInt, 5));
 
     [Fact]
-    public void Ranges_are_derived_from_the_raw_draws()
+    public void RangesAreDerivedFromTheRawDraws()
     {
         Assert.Equal([1554204649, 424875238, 117459433, 1250758831, 215450140], Draw(new XorshiftRandom(1u).Next, 5));
 
@@ -37,10 +37,10 @@ public class RandomTests
     [InlineData(0x80000001, 0)]
     [InlineData(0x7FFFFFFF, 2147483647)]
     [InlineData(0xFFFFFFFF, 2147483646)]
-    public void Whole_numbers_are_never_negative(uint draw, int expected) => Assert.Equal(expected, RandomBase.Clip(draw));
+    public void WholeNumbersAreNeverNegative(uint draw, int expected) => Assert.Equal(expected, RandomBase.Clip(draw));
 
     [Fact]
-    public void Empty_and_inverted_ranges_take_one_draw_each()
+    public void EmptyAndInvertedRangesTakeOneDrawEach()
     {
         var random = new ScriptedRandom(100, 100, 100, 100, 4_294_967_295, 3, uint.MaxValue, 0);
 
@@ -65,7 +65,7 @@ public class RandomTests
 
     [Theory]
     [MemberData(nameof(Twins))]
-    public void A_state_saved_half_way_continues_in_another_generator(RandomBase random, RandomBase other)
+    public void AStateSavedHalfWayContinuesInAnotherGenerator(RandomBase random, RandomBase other)
     {
         // Past index 255 of the Mersenne Twister's block, and with a spare number of the Gaussian.
         Draw(random.NextDouble, 301);
@@ -80,7 +80,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void The_stored_state_keeps_its_byte_order()
+    public void TheStoredStateKeepsItsByteOrder()
     {
         var data = new byte[16];
         new XorshiftRandom(1u).SaveState(data, 0);
@@ -90,7 +90,7 @@ public class RandomTests
     [Theory]
     [InlineData(16)]
     [InlineData(15)]
-    public void A_damaged_state_is_refused_and_changes_nothing(int length)
+    public void ADamagedStateIsRefusedAndChangesNothing(int length)
     {
         var random = new XorshiftRandom(1u);
         Assert.ThrowsAny<ArgumentException>(() => random.LoadState(new byte[length], 0));
@@ -98,7 +98,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void Gaussian_numbers_have_their_mean_and_deviation()
+    public void GaussianNumbersHaveTheirMeanAndDeviation()
     {
         var numbers = Draw(new NormalRandom(10, 2, 1u).NextDouble, 20_000);
         var mean = numbers.Average();
@@ -108,7 +108,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void Exponential_numbers_follow_the_logarithm()
+    public void ExponentialNumbersFollowTheLogarithm()
     {
         Assert.Equal(1.3862943611198906, new PvCommon.Randoms.ExponentialRandom(2, ScriptedRandom.Of(0.5)).NextDouble(), 1e-15);
         Assert.Equal(double.PositiveInfinity, new PvCommon.Randoms.ExponentialRandom(2, ScriptedRandom.Of(0.0)).NextDouble());
@@ -120,11 +120,11 @@ public class RandomTests
     [InlineData(3.99, 3u)]
     [InlineData(-1e12, 0x80000000)]
     [InlineData(1e12, uint.MaxValue)]
-    public void Distributed_numbers_are_truncated_to_whole_ones(double mean, uint expected) =>
+    public void DistributedNumbersAreTruncatedToWholeOnes(double mean, uint expected) =>
         Assert.Equal(expected, new NormalRandom(mean, stdDev: 0, 1u).NextUInt());
 
     [Fact]
-    public void The_platform_adapter_draws_from_our_generator_only()
+    public void ThePlatformAdapterDrawsFromOurGeneratorOnly()
     {
         var random = new ScriptedRandom(5, 15, 13, 1u << 31, 1u << 30);
         var adapter = (Random)random;

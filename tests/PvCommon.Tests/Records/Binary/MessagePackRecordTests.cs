@@ -30,7 +30,7 @@ public class MessagePackRecordTests
 
     [Theory]
     [MemberData(nameof(Values))]
-    public void Values_have_their_bytes_and_come_back(string hex, object? value, Type type)
+    public void ValuesHaveTheirBytesAndComeBack(string hex, object? value, Type type)
     {
         var bytes = Bytes(hex);
 
@@ -39,7 +39,7 @@ public class MessagePackRecordTests
     }
 
     [Fact]
-    public void Every_kind_of_field_comes_back()
+    public void EveryKindOfFieldComesBack()
     {
         var date = new DateTimeOffset(2024, 7, 1, 12, 30, 0, TimeSpan.FromHours(9));
         var record = new Everything
@@ -74,7 +74,7 @@ public class MessagePackRecordTests
     }
 
     [Fact]
-    public void An_alias_of_no_text_comes_back()
+    public void AnAliasOfNoTextComesBack()
     {
         var record = new Everything();
 
@@ -85,7 +85,7 @@ public class MessagePackRecordTests
     }
 
     [Fact]
-    public void Records_of_reserved_kinds_leave_no_trace()
+    public void RecordsOfReservedKindsLeaveNoTrace()
     {
         var street = new Street(new ShopMasterReserved(), [new ShopMasterGold(), new ShopMasterReserved(1, 2, "x", [3]), null, new ShopMasterMedal()]);
 
@@ -96,11 +96,11 @@ public class MessagePackRecordTests
     }
 
     [Fact]
-    public void A_file_leaves_out_what_is_empty_whatever_the_constructor_sets() =>
+    public void AFileLeavesOutWhatIsEmptyWhateverTheConstructorSets() =>
         Assert.Equivalent(new { Music = 0.0, Effects = (double?)null }, Factory.Deserialize<Volume>(Bytes("00")));
 
     [Fact]
-    public void A_reader_serves_one_input_at_a_time()
+    public void AReaderServesOneInputAtATime()
     {
         var first = Factory.GetDeserializer(Bytes("01"));
         first.Dispose();
@@ -113,7 +113,7 @@ public class MessagePackRecordTests
     }
 
     [Fact]
-    public void No_data_are_no_value()
+    public void NoDataAreNoValue()
     {
         Assert.Null(Factory.Deserialize<Item>([]));
         Assert.Equal(0, Factory.Deserialize<int>([]));
@@ -135,11 +135,11 @@ public class MessagePackRecordTests
     [InlineData("ff 00", typeof(int[]), typeof(FormatException))]
     [InlineData("02 c0 c3", typeof(bool[]), typeof(InvalidCastException))]
     [InlineData("cf7fffffffffffffff", typeof(DateTimeOffset), typeof(FormatException))]
-    public void Damaged_data_are_refused(string hex, Type type, Type error) =>
+    public void DamagedDataAreRefused(string hex, Type type, Type error) =>
         Assert.Throws(error, () => Factory.Deserialize(type, Bytes(hex)));
 
     [Fact]
-    public void Nesting_without_end_is_refused() =>
+    public void NestingWithoutEndIsRefused() =>
         Assert.Throws<FormatException>(() => Factory.Deserialize<Ability>(Enumerable.Repeat((byte)2, 1_000_000).ToArray()));
 
     private static byte[] Bytes(string hex) => Convert.FromHexString(hex.Replace(" ", ""));

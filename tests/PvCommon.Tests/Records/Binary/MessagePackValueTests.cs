@@ -20,7 +20,7 @@ public class MessagePackValueTests
     [InlineData(-129, "d1ff7f")]
     [InlineData(-32769, "d2ffff7fff")]
     [InlineData(-2147483649, "d3ffffffff7fffffff")]
-    public void Integers_take_their_smallest_form(long value, string hex)
+    public void IntegersTakeTheirSmallestForm(long value, string hex)
     {
         Assert.Equal(hex, Pack(value));
         Assert.Equal(value, Convert.ToInt64(Unpack(hex)));
@@ -32,7 +32,7 @@ public class MessagePackValueTests
     [InlineData(32, "d920")]
     [InlineData(256, "da0100")]
     [InlineData(65536, "db00010000")]
-    public void Texts_begin_with_their_length(int length, string hex)
+    public void TextsBeginWithTheirLength(int length, string hex)
     {
         var text = new string('x', length);
 
@@ -43,7 +43,7 @@ public class MessagePackValueTests
     }
 
     [Fact]
-    public void Values_of_any_kind_come_back()
+    public void ValuesOfAnyKindComeBack()
     {
         object?[] values = [5L, (short)-100, 1.5f, true, null, "é", new object?[] { 1L }, new Dictionary<string, object?> { ["k"] = 1L }];
 
@@ -59,10 +59,10 @@ public class MessagePackValueTests
     [InlineData("dfffffffff01")]
     [InlineData("c67fffffff01")]
     [InlineData("d20102")]
-    public void Lengths_are_not_believed(string hex) => Assert.Throws<FormatException>(() => Unpack(hex));
+    public void LengthsAreNotBelieved(string hex) => Assert.Throws<FormatException>(() => Unpack(hex));
 
     [Fact]
-    public void Bare_numbers_begin_with_their_highest_byte()
+    public void BareNumbersBeginWithTheirHighestByte()
     {
         using var buffer = new WriteBuffer(1);
         MessagePackPacker.Write(buffer, (ushort)0x0102);

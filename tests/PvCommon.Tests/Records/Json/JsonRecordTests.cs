@@ -40,7 +40,7 @@ public class JsonRecordTests
 
     [Theory]
     [MemberData(nameof(Values))]
-    public void Values_have_their_text_and_come_back(string json, object? value, Type? type)
+    public void ValuesHaveTheirTextAndComeBack(string json, object? value, Type? type)
     {
         Assert.Equal(json, value is null ? "null" : Factory.SerializeToString(value));
         if (type is not null)
@@ -52,11 +52,11 @@ public class JsonRecordTests
     [Theory]
     [InlineData(JsonSerializeSettings.None, "{\r\n  \"id\": 1,\r\n  \"item_master_id\": 2,\r\n  \"value\": 3,\r\n  \"bonus_ability\": {\r\n    \"corrected_rank\": 4\r\n  },\r\n  \"is_cursed\": true\r\n}")]
     [InlineData(JsonSerializeSettings.Lf, "{\n  \"id\": 1,\n  \"item_master_id\": 2,\n  \"value\": 3,\n  \"bonus_ability\": {\n    \"corrected_rank\": 4\n  },\n  \"is_cursed\": true\n}")]
-    public void Indented_text_is_for_people(JsonSerializeSettings settings, string json) =>
+    public void IndentedTextIsForPeople(JsonSerializeSettings settings, string json) =>
         Assert.Equal(json, new JsonSerializerFactory(settings).SerializeToString(new Item(1, 2, 3, new(4, null), true), indent: true));
 
     [Fact]
-    public void Text_can_be_written_piece_by_piece()
+    public void TextCanBeWrittenPieceByPiece()
     {
         using var writer = new JsonSerializer(JsonSerializeSettings.None, indent: false);
 
@@ -70,11 +70,11 @@ public class JsonRecordTests
     }
 
     [Fact]
-    public void Observable_text_leaves_out_empty_arrays() =>
+    public void ObservableTextLeavesOutEmptyArrays() =>
         Assert.Equal("{\"discriminator\":1,\"id\":0,\"order\":0}", new JsonSerializerFactory(JsonSerializeSettings.Observable).SerializeToString(new ShopMasterMedal(0, 0, null, [])));
 
     [Fact]
-    public void The_reader_is_lenient_where_nothing_can_be_misread()
+    public void TheReaderIsLenientWhereNothingCanBeMisread()
     {
         var json = """
             { ,, "is_cursed": true  "unknown": {"id": [8, {"}": "]"}], "x": null}, "id": 1,
@@ -88,7 +88,7 @@ public class JsonRecordTests
     }
 
     [Fact]
-    public void Kinds_are_found_by_their_own_members_only()
+    public void KindsAreFoundByTheirOwnMembersOnly()
     {
         var street = Factory.DeserializeFromString<Street>(
             """{"best":{"discriminator":2},"shops":[{"items":[{"discriminator":0}],"id":3,"discriminator":1},{"discriminator":2,"numbers":[1]},null,{"discriminator":0}]}""")!;
@@ -114,11 +114,11 @@ public class JsonRecordTests
     [InlineData("""{"bonus_ability":{"ability":{"name":"a""", "NONE")]
     [InlineData("""{"bonus_ability":{"ability":{"name":"a\""", "NONE")]
     [InlineData("""{"bonus_ability":[1]}""", "SQUARED_OPEN")]
-    public void What_cannot_be_read_is_named(string json, string message) =>
+    public void WhatCannotBeReadIsNamed(string json, string message) =>
         Assert.Equal(message, Assert.Throws<JsonDeserializerException>(() => Factory.DeserializeFromString<Item>(json)).Message);
 
     [Fact]
-    public void Errors_tell_where_they_are()
+    public void ErrorsTellWhereTheyAre()
     {
         var error = Assert.Throws<JsonDeserializerException>(() => Factory.DeserializeFromString<Item>("{\"bonus_ability\":\r\n{\"ability\":{\"name\":x}}}"));
 
@@ -130,7 +130,7 @@ public class JsonRecordTests
     }
 
     [Fact]
-    public void Nesting_without_end_is_refused()
+    public void NestingWithoutEndIsRefused()
     {
         var nested = string.Concat(Enumerable.Repeat("{\"next\":", 100_000));
 

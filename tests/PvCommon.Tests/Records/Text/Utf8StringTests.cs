@@ -5,7 +5,7 @@ namespace PvCommon.Tests.Records.Text;
 public class Utf8StringTests
 {
     [Fact]
-    public void A_view_is_its_bytes_wherever_they_lie()
+    public void AViewIsItsBytesWhereverTheyLie()
     {
         var text = new Utf8String("xé😀y"u8.ToArray(), 1, 6);
 
@@ -19,7 +19,7 @@ public class Utf8StringTests
     }
 
     [Fact]
-    public void A_sequence_that_is_cut_off_is_no_character()
+    public void ASequenceThatIsCutOffIsNoCharacter()
     {
         Assert.Equal(Utf8Decoder.InvalidCount, Utf8Decoder.TryDecode(new byte[] { 0xE3 }, 0, out var codePoint));
         Assert.Equal(Utf8Decoder.EoS, codePoint);
@@ -31,7 +31,7 @@ public class Utf8StringTests
     [InlineData("a\r\nb", "a|b")]
     [InlineData("a\n\nb\n", "a|b")]
     [InlineData("", "")]
-    public void Lines_end_at_either_break(string text, string lines)
+    public void LinesEndAtEitherBreak(string text, string lines)
     {
         var found = new List<string>();
         foreach (var line in new LineSplitter(text))
@@ -45,7 +45,7 @@ public class Utf8StringTests
     [Theory]
     [InlineData(",a,,b", "|a||b")]
     [InlineData("a,", "a")]
-    public void Fields_lie_between_delimiters(string text, string fields)
+    public void FieldsLieBetweenDelimiters(string text, string fields)
     {
         var found = new List<string>();
         foreach (var field in new Splitter(text, ','))
