@@ -22,8 +22,13 @@ internal static class Folders
     private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
             if (File.Exists(Path.Combine(folder.FullName, "Gloamvale.slnx")))
+            {
                 return folder.FullName;
+            }
+        }
+
         throw new DirectoryNotFoundException($"No Gloamvale.slnx above {AppContext.BaseDirectory}: run the content builder from its place in the repository.");
     }
 }

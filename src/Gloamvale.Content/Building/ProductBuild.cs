@@ -43,7 +43,11 @@ internal static class ProductBuild
         var wanted = products.Select(PlaceOf).ToHashSet();
         var place = Directory.CreateDirectory(Path.Combine(Folders.Products, folder));
         foreach (var file in place.EnumerateFiles("*", SearchOption.AllDirectories))
+        {
             if (!wanted.Contains(file.FullName))
+            {
                 file.Delete();
+            }
+        }
     }
 }

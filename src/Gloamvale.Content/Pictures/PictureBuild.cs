@@ -50,9 +50,15 @@ internal static class PictureBuild
     public static int Run(string[] options)
     {
         foreach (var folder in Products().GroupBy(product => product.Asset[..product.Asset.IndexOf('/')]))
+        {
             ProductBuild.Run(folder.Key, [.. folder]);
+        }
+
         if (options is ["--contact", ..])
+        {
             ContactBuild.Run();
+        }
+
         return 0;
     }
 
@@ -60,7 +66,10 @@ internal static class PictureBuild
     {
         var code = "";
         foreach (var folder in folders)
+        {
             code += Fingerprint.OfCode(Folders.Code("Pictures/" + folder));
+        }
+
         return code;
     }
 }

@@ -25,25 +25,37 @@ internal sealed class FloorDrawing(References references, Mistakes mistakes)
     public Node Read(Node row)
     {
         if (row["drawing"] is not { } drawing)
+        {
             return row;
+        }
 
         var legend = (row["legend"]?.Members ?? []).ToDictionary(entry => entry.Key, entry => Find(entry.Key, entry.Value));
         var lines = drawing.Items;
         if (lines.Exists(line => line.Text.Length != lines[0].Text.Length))
+        {
             mistakes.Add(drawing.Place, "drawing", "all lines must be equally long");
+        }
 
         var read = new Node(row.Place, row.Type, row.Text);
         read.Members.AddRange(row.Members.Where(member => member.Key is not ("drawing" or "legend")));
         Add("map_data", letter => Cells.GetValueOrDefault(letter, Cells[Ground]));
         foreach (var layer in Things.Select(thing => thing.Layer).Where(layer => legend.Values.Any(thing => thing.Layer == layer)))
+        {
             Add(layer, letter => legend.TryGetValue($"{letter}", out var thing) && thing.Layer == layer ? $"{thing.Value}" : Empty);
+        }
+
         return read;
 
         void Add(string layer, Func<char, string> write)
         {
             foreach (var line in lines)
+            {
                 foreach (var letter in line.Text.Where(letter => !Cells.ContainsKey(letter) && !legend.ContainsKey($"{letter}")).Distinct())
+                {
                     mistakes.Add(line.Place, "drawing", $"the legend doesn't explain '{letter}'");
+                }
+            }
+
             read.Members.Add((layer, new Node(drawing.Place, JsonTokenType.String, string.Join('\n', lines.Select(line => string.Join(',', line.Text.Select(write)))))));
         }
     }
@@ -51,9 +63,16 @@ internal sealed class FloorDrawing(References references, Mistakes mistakes)
     private (string Layer, int Value) Find(string letter, Node name)
     {
         foreach (var (table, layer, getValue) in Things)
+        {
             foreach (var id in references.Find(table, name.Text))
+            {
                 if (getValue(id) is >= 0 and var value)
+                {
                     return (layer, value);
+                }
+            }
+        }
+
         mistakes.Add(name.Place, $"legend.{letter}", $"no monster, item, trap or tip that can be drawn is called '{name.Text}'");
         return ("", 0);
     }

@@ -12,6 +12,8 @@ internal sealed class Mistakes
     {
         var text = key.Length > 0 ? $"{place}: {key}: {message}" : $"{place}: {message}";
         if (_known.Add(text))
+        {
             _messages.Add(text);
+        }
     }
 }

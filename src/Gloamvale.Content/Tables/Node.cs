@@ -35,7 +35,9 @@ internal sealed record Node(Place Place, JsonTokenType Type, string Text)
             if (node.Type == JsonTokenType.StartArray)
             {
                 while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+                {
                     node.Items.Add(ReadValue(ref reader));
+                }
             }
             else if (node.Type == JsonTokenType.StartObject)
             {
@@ -45,7 +47,10 @@ internal sealed record Node(Place Place, JsonTokenType Type, string Text)
                     reader.Read();
                     var value = ReadValue(ref reader);
                     if (node[key] is not null)
+                    {
                         throw new JsonException($"'{key}' is written twice", key, value.Place.Line - 1, 0);
+                    }
+
                     node.Members.Add((key, value));
                 }
             }

@@ -37,14 +37,23 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     private object? ReadRecord(ComplexTypeInfo info, Node node, string key)
     {
         if (node.Type != JsonTokenType.StartObject)
+        {
             return Fail(node, key, "write an object in braces");
+        }
+
         if (info.IsBase)
         {
             var kinds = info.Type.GetCustomAttribute<FamilyAttribute>()!.Discriminator!;
             if (node["discriminator"] is not { } name)
+            {
                 return Fail(node, Join(key, "discriminator"), $"say which kind this is: {NamesOf(kinds)}");
+            }
+
             if (ReadName(kinds, name, Join(key, "discriminator")) is not { } kind)
+            {
                 return null;
+            }
+
             info = (ComplexTypeInfo)info.GetType((int)kind);
         }
 
@@ -54,7 +63,10 @@ internal sealed partial class RecordReader(References references, LanguageCode l
         foreach (var (name, value) in node.Members)
         {
             if (name == "discriminator" && info.IsChild)
+            {
                 continue;
+            }
+
             var path = Join(key, name);
             if (info.GetField(name) is not { } field)
             {
@@ -63,10 +75,15 @@ internal sealed partial class RecordReader(References references, LanguageCode l
             }
             missing.Remove(field.Index);
             if (Read(field.Type, value, path) is { } content)
+            {
                 accessor.Set(field.Index, content);
+            }
         }
         foreach (var field in info.Fields.Where(field => missing.Contains(field.Index)))
+        {
             Fail(node, Join(key, field.Key), "this is missing");
+        }
+
         Places[record] = node.Place;
         return record;
     }
@@ -74,7 +91,10 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     private Array? ReadList(ArrayTypeInfo info, Node node, string key)
     {
         if (node.Type != JsonTokenType.StartArray)
+        {
             return (Array?)Fail(node, key, "write a list in square brackets");
+        }
+
         var items = node.Items.Select(item => Read(info.ElementType, item, key)).Where(item => item is not null).ToArray();
         var array = info.GetArray(items.Length)!;
         ((ICollection)items).CopyTo(array, 0);
@@ -89,15 +109,26 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     private object? ReadText(Node node, string key)
     {
         if (node.Type == JsonTokenType.String)
+        {
             return node.Text;
+        }
+
         if (node.Type != JsonTokenType.StartObject || node.Members.Exists(member => member.Value.Type != JsonTokenType.String))
+        {
             return Fail(node, key, "write a text, or an object with the text in each language");
+        }
 
         var expected = Languages.Select(code => code.ToString().ToLowerInvariant()).ToList();
         if (!node.Members.Select(member => member.Key).Order().SequenceEqual(expected.Order()))
+        {
             return Fail(node, key, $"write the text once in each of {string.Join(", ", expected)}");
+        }
+
         if (node.Members.Select(member => string.Join(' ', Placeholder().Matches(member.Value.Text).Select(match => match.Value).Distinct().Order())).Distinct().Count() > 1)
+        {
             return Fail(node, key, "the languages differ in their places for values, such as {0}");
+        }
+
         return node[language.ToString().ToLowerInvariant()]!.Text;
     }
 

@@ -1,7 +1,7 @@
 using System.Text.Json;
-using Gloamvale.Content.Building;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
+using Gloamvale.Content.Building;
 using Pelvane.Gloamvale;
 using PvCommon.Inventories;
 
@@ -19,9 +19,14 @@ internal static class TableBuild
         var mistakes = new Mistakes();
         var tables = Read(ReadFiles(), mistakes);
         foreach (var message in mistakes.Messages)
+        {
             Console.Error.WriteLine(message);
+        }
+
         if (mistakes.Messages.Count > 0)
+        {
             return 1;
+        }
 
         ProductBuild.Run("binary", [.. Pack(tables)]);
         return 0;
@@ -51,7 +56,9 @@ internal static class TableBuild
                 CheckKeys(tables[language], reader.Places, mistakes);
                 // Rows that couldn't be read would only make others look wrong.
                 if (mistakes.Messages.Count == 0)
+                {
                     new TableChecks(new MasterRepository(tables[language]), reader.Places, mistakes).Run();
+                }
             }
         }
         return tables;
@@ -72,7 +79,10 @@ internal static class TableBuild
             {
                 var root = Node.Parse(file, text);
                 if (root.Type != JsonTokenType.StartArray)
+                {
                     mistakes.Add(root.Place, "", "write the rows as one list in square brackets");
+                }
+
                 rows[table].AddRange(root.Items);
             }
             catch (JsonException exception)
@@ -81,8 +91,13 @@ internal static class TableBuild
             }
         }
         foreach (var table in NumberedTables)
+        {
             foreach (var (i, row) in rows[table].Index().Where(entry => entry.Item["id"] is null))
+            {
                 row.Members.Add(("id", new Node(row.Place, JsonTokenType.Number, $"{i + 1}")));
+            }
+        }
+
         return rows;
     }
 
@@ -97,9 +112,15 @@ internal static class TableBuild
     private static void CheckKeys(IEnumerable<Array> tables, Dictionary<object, Place> places, Mistakes mistakes)
     {
         foreach (var table in tables)
+        {
             foreach (var rows in table.Cast<IIdentifiable>().GroupBy(row => row.Id))
+            {
                 foreach (var row in rows.Skip(1))
+                {
                     mistakes.Add(places[row], "id", $"{rows.Key} already stands at {places[rows.First()]}");
+                }
+            }
+        }
     }
 
     /// <summary>A language has files of its own only for the tables that it changes.</summary>
@@ -114,7 +135,9 @@ internal static class TableBuild
                 var bytes = Pack(translated[i]);
                 var name = MasterRepository.GetResourceName(MasterRepository.RecordTypes[i]);
                 if (language == LanguageCode.Ja || !bytes.SequenceEqual(common[i]))
+                {
                     yield return new Product($"{folder}/{name}.bytes".ToLowerInvariant(), Fingerprint.Of(Convert.ToBase64String(bytes)), () => bytes);
+                }
             }
         }
     }

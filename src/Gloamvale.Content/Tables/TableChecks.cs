@@ -17,7 +17,10 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
     {
         CheckEssentials();
         if (mistakes.Messages.Count > 0)
+        {
             return;
+        }
+
         CheckLimits();
         CheckLevels();
         CheckDungeons();
@@ -25,13 +28,18 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         CheckBonusAbilities();
         CheckScenes();
         foreach (var product in masters.Products.Where(product => product.ShopMaster is null && product.GameSettingMasterStorehouse is null && product.ExpeditionTicketMaster is null))
+        {
             Add(product, "id", "nothing sells this product: name it in a medal shop row, the storehouse's extensions or a ticket offer");
+        }
     }
 
     private void CheckEssentials()
     {
         foreach (var type in Enum.GetValues<GameSettingMasterType>())
+        {
             Need("GameSetting", masters.GetGameSetting((int)type) is { } setting && setting.GetType().Name == $"GameSettingMaster{type}", $"a row of the kind {type} with the id {(int)type}");
+        }
+
         Need("Language", masters.GetLanguage(LanguageCode.Ja) is not null && masters.GetLanguage(LanguageCode.En) is not null, "rows for Ja and En");
         Need("Alias", masters.Aliass is [{ Aliases.Length: > 0 }, ..], "a first row with words for unidentified items");
         Need("Dungeon", masters.Dungeons.Any(dungeon => dungeon.IsTutorial), "a tutorial");
@@ -68,9 +76,15 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         foreach (var level in masters.PlayerExps)
         {
             if (level.Level != previous.Level + 1)
+            {
                 Add(level, "level", $"level {previous.Level + 1} belongs here");
+            }
+
             if (level.Exp <= previous.Exp || (level.Level == 1 && level.Exp != 0))
+            {
                 Add(level, "exp", "level 1 starts at 0, and each level takes more than the one before");
+            }
+
             previous = level;
         }
     }
@@ -80,18 +94,30 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         foreach (var dungeon in masters.Dungeons)
         {
             for (var number = 1; number <= dungeon.FloorCount; number++)
+            {
                 if (masters.GetFloor(dungeon.FloorId + number - 1) is null)
+                {
                     Add(dungeon, "floor_id", $"floor {number} would be row {dungeon.FloorId + number - 1} of Floor, which isn't there");
+                }
+            }
+
             foreach (var reward in dungeon.DungeonRewards ?? [])
+            {
                 if (reward.GiftMaster is null && masters.Characters.Any(character => reward.GiftForEachCharacters?.Any(gift => gift.CharacterMasterId == character.Id) != true))
+                {
                     Add(reward, "gift_for_each_characters", "every character needs a gift");
+                }
+            }
         }
     }
 
     private void CheckFloors()
     {
         foreach (var row in masters.FloorEnemys.Where(row => row.EnemyMaster!.IsBoss))
+        {
             Add(row, "enemy_id", "a boss would come again and again: prearrange it in FloorSetting");
+        }
+
         foreach (var floor in masters.Floors)
         {
             if (floor.FloorSettingMaster is not { } setting)
@@ -105,12 +131,16 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
             NeedGroup("trap", floor.FloorTrapSettingId, setting.PlaceTrapMaxCount, setting.MHPlaceTrapMaxCount, _trapGroups);
 
             if (setting.MHProbability > 0 && setting.FloorPrearrangedEnemies?.Any(enemy => enemy.EnemyMaster!.IsBoss) is true)
+            {
                 Add(setting, "m_h_probability", "an enemy house would bring the boss a second time");
+            }
 
             void NeedGroup(string thing, int? group, int count, int houseCount, HashSet<int> groups)
             {
                 if ((count > 0 || (setting.MHProbability > 0 && houseCount > 0)) && !groups.Contains(group ?? setting.Id))
+                {
                     Add(floor, group is null ? "setting_id" : $"floor_{thing}_setting_id", $"no {thing} is in the group {group ?? setting.Id}, but the floor wants some");
+                }
             }
         }
     }
@@ -122,19 +152,32 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         {
             var lowest = masters.Items.Where(item => item.Type == lottery.Type).Select(item => item.Rank).DefaultIfEmpty(int.MaxValue).Min();
             for (var rank = lowest; rank <= lottery.LotteryTables.Max(table => table.Rank); rank++)
+            {
                 if (Array.Find(lottery.LotteryTables, table => table.Rank == rank)?.Items.Where(item => item.Probability > 0).DistinctBy(item => item.Ability.Id).Count() is null or < 2)
+                {
                     Add(lottery, "lottery_tables", $"rank {rank} needs at least two abilities");
+                }
+            }
+
             foreach (var table in lottery.LotteryTables.Where(table => table.Items.Sum(item => item.Probability) > 10_000))
+            {
                 Add(table, "probability", "all chances together are more than 10,000");
+            }
         }
     }
 
     private void CheckScenes()
     {
         foreach (var help in masters.Helps)
+        {
             NeedScene(help, "drama_master_id", DramaCategory.Help, help.DramaMasterId);
+        }
+
         foreach (var table in masters.Expeditions.Select(expedition => expedition.JustOnceItemLotteryTable).OfType<JustOnceItemLotteryTable>())
+        {
             NeedScene(table, "drama_master_id", DramaCategory.Expedition, table.DramaMasterId);
+        }
+
         foreach (var enemy in masters.Enemys)
         {
             NeedScene(enemy, "boss_encounter_drama_id", DramaCategory.Boss, enemy.BossEncounterDramaId);
@@ -145,20 +188,26 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
     private void NeedScene(object row, string key, DramaCategory category, int? id)
     {
         if (id is not null && masters.GetDrama((int)category)?.Dramas.Any(drama => drama.Id == id) != true)
+        {
             Add(row, key, $"there is no scene {id} in Drama's row {(int)category} ({category})");
+        }
     }
 
     private void Limit<T>(IEnumerable<T> rows, Func<T, int> getNumber, int least, int most, string key = "id")
         where T : notnull
     {
         foreach (var row in rows.Where(row => getNumber(row) < least || getNumber(row) > most))
+        {
             Add(row, key, $"{getNumber(row)} isn't between {least} and {most}");
+        }
     }
 
     private void Need(string table, bool isThere, string what)
     {
         if (!isThere)
+        {
             mistakes.Add(new Place($"content/tables/{table}.json", 1), "", $"the game needs {what}");
+        }
     }
 
     private void Add(object row, string key, string message) => mistakes.Add(places[row], key, message);

@@ -15,7 +15,9 @@ internal sealed class ChangePublisher<T>(bool synchronized)
     public ActionDisposable Publish(IInventoryItemChangedArg<T> arg, bool deferred)
     {
         if (deferred)
+        {
             return new ActionDisposable(() => OnChanged(arg));
+        }
 
         OnChanged(arg);
         return ActionDisposable.Null;
@@ -24,8 +26,12 @@ internal sealed class ChangePublisher<T>(bool synchronized)
     private void OnChanged(IInventoryItemChangedArg<T> arg)
     {
         if (_sync is null || _sync == SynchronizationContext.Current)
+        {
             _changed.OnNext(arg);
+        }
         else
+        {
             _sync.Post(state => _changed.OnNext((IInventoryItemChangedArg<T>)state!), arg);
+        }
     }
 }

@@ -52,13 +52,17 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
     private IEnumerable<T> GetItems(IComparer<T> comparer)
     {
         foreach (var item in Items.Order(comparer))
+        {
             yield return item;
+        }
     }
 
     private IInventoryItemChangedArg<T>? Remove(IInventoryItemChangedArg<T> arg)
     {
         if (!arg.Id.HasValue)
+        {
             return _items.Remove(arg.Item!.Id) ? arg : null;
+        }
 
         return _items.Remove(arg.Id, out var removed) ? InventoryItemChangedArg.Remove(removed) : null;
     }
@@ -67,7 +71,9 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
     {
         var isKnown = _items.TryGetValue(item.Id, out var old);
         if (isKnown && _updateChecker?.Equals(item, old) == true)
+        {
             return null;
+        }
 
         _items[item.Id] = item;
         return isKnown ? InventoryItemChangedArg.Update(item, old!) : InventoryItemChangedArg.Add(item);
@@ -90,13 +96,18 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
         {
             items[item.Id] = item;
             if (!_items.ContainsKey(item.Id) || !replaced.Add(item.Id))
+            {
                 newItems.Add(item);
+            }
         }
 
         var gone = _items;
         _items = items;
         foreach (var id in replaced)
+        {
             gone.Remove(id);
+        }
+
         return InventoryItemChangedArg.Reset(allItems, newItems, gone.Values);
     }
 }

@@ -54,7 +54,9 @@ public class RangeObservableCollection<T> : ObservableCollection<T>, IRangeColle
     protected override void OnCollectionChanged(NotifyCollectionChangedEventArgs e)
     {
         if (!_suppressNotification)
+        {
             base.OnCollectionChanged(e);
+        }
     }
 
     private void Append(T[] items) => Array.ForEach(items, Add);

@@ -29,7 +29,10 @@ public sealed class ProductBuildTests : IDisposable
     private Product Product(string name, string fingerprint) => new($"{Folder}/{name}", fingerprint, () =>
     {
         lock (_made)
+        {
             _made.Add(name);
+        }
+
         return [1];
     });
 }

@@ -40,13 +40,17 @@ public sealed class PainterTests
         var sheet = Sheet.Pack(pictures);
         var taken = new bool[sheet.Width, sheet.Height];
         for (var i = 0; i < pictures.Count; i++)
+        {
             for (var x = 0; x < pictures[i].Width; x++)
+            {
                 for (var y = 0; y < pictures[i].Height; y++)
                 {
                     ref var place = ref taken[sheet.Places[i].X + x, sheet.Places[i].Y + y];
                     Assert.False(place);
                     place = true;
                 }
+            }
+        }
     }
 
     private static Material Flat(string color) => new(Palette.Parse(color)) { Flat = true };

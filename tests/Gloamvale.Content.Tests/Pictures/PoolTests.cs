@@ -21,7 +21,9 @@ public sealed class PoolTests
             var worst = Enumerable.Range(0, TileSet.Pixels).Count(y => Differs(left, TileSet.Pixels - 1, right, 0, y));
             // A slanting wave or bank may move by a pixel from one column to the next.
             if (worst > 6)
+            {
                 seams.Add($"{around:b10}: {worst}");
+            }
 
             Neighbors At(int column) => Known(new Neighbors(
                 Wet(0, column), Wet(1, column + 1), Wet(2, column), Wet(1, column - 1), Wet(0, column + 1), Wet(2, column + 1), Wet(2, column - 1), Wet(0, column - 1)));

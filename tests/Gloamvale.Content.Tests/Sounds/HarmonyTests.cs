@@ -26,7 +26,10 @@ public sealed class HarmonyTests
     {
         var chord = tune.Chords.Last(entry => entry.Start <= note.Start).Chord;
         if (chord.Contains(note.Pitch) || note.Pitch % 12 == chord.Bass)
+        {
             return true;
+        }
+
         var next = part.Notes.Find(later => later.Start >= note.End);
         return note.Length <= 1 && Math.Abs(next.Pitch - note.Pitch) <= 2;
     }

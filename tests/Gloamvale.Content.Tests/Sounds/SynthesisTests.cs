@@ -34,7 +34,9 @@ public sealed class SynthesisTests
     {
         var sound = new Stereo(Stereo.Rate * 2);
         for (var i = 0; i < sound.Length; i++)
+        {
             sound.Left[i] = sound.Right[i] = (float)(height * Math.Sin(2 * Math.PI * frequency * i / Stereo.Rate));
+        }
 
         Assert.Equal(expected, Loudness.OfMusic(sound), 0.3);
     }
@@ -76,8 +78,13 @@ public sealed class SynthesisTests
         var left = new List<float>();
         var buffer = new float[4096];
         for (int read; (read = reader.ReadSamples(buffer, 0, buffer.Length)) > 0;)
+        {
             for (var i = 0; i < read; i += 2)
+            {
                 left.Add(buffer[i]);
+            }
+        }
+
         return [.. left];
     }
 

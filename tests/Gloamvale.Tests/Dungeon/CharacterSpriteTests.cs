@@ -102,7 +102,10 @@ public sealed class CharacterSpriteTests
         var routine = _loop.World.Routines.Start(steps);
         var frames = 0;
         for (; !routine.IsFinished; frames++)
+        {
             _loop.Step();
+        }
+
         return frames;
     }
 }

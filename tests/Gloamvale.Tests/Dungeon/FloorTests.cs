@@ -90,7 +90,9 @@ public sealed class FloorTests
         for (var row = 0; row < rows.Length; row++)
         {
             for (var col = 0; col < rows[row].Length; col++)
+            {
                 grid[row, col] = rows[row][col];
+            }
         }
 
         return new Floor(new MapModel(MapBuilder.BuildFixed(grid, new Loc(2, 8), new XorshiftRandom(1u)), 0, FloorType.Normal));

@@ -105,9 +105,15 @@ public sealed class FloorViewTests : IDisposable
     {
         var cells = Utils.CreateArray2D(30, 40, MapCell.Wall);
         for (var i = 0; i < 30; i++)
+        {
             cells[10 + (i / 6), 20 + (i % 6)] = MapCell.Room;
+        }
+
         for (var col = 26; col < 30; col++)
+        {
             cells[12, col] = MapCell.Passage;
+        }
+
         var plan = MapBuilder.BuildFixed(cells, Stairs, new XorshiftRandom(1u));
         return new MapModel(plan, (int)chips, FloorType.Bottom, seen);
     }

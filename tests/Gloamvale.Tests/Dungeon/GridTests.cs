@@ -63,7 +63,9 @@ public sealed class GridTests
         {
             var neighbors = new int[9];
             for (int i = 0, bit = 0; i < 9; i++)
+            {
                 neighbors[i] = i == 4 ? 1 : (around >> bit++) & 1;
+            }
 
             var chip = MapChipUtils.GetWaterMapChipNo(neighbors);
             Assert.NotEqual(9, chip);

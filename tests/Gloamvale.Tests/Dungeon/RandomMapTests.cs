@@ -53,7 +53,9 @@ public sealed class RandomMapTests
     {
         var plans = new StringBuilder();
         for (var seed = 0; seed < 200; seed++)
+        {
             plans.Append(BuildMap(64, 64, 12, waterRate: 15, seed));
+        }
 
         Assert.Equal("ABC1A5A17ED65462", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(plans.ToString().ReplaceLineEndings("\n"))))[..16]);
     }
@@ -63,11 +65,16 @@ public sealed class RandomMapTests
     {
         var drawn = Utils.CreateArray2D(5, 40, MapCell.Wall);
         for (var col = 1; col < 39; col += 2)
+        {
             drawn[2, col] = MapCell.Water;
+        }
+
         drawn[2, 20] = drawn[2, 21] = MapCell.Room;
 
         for (var seed = 0u; seed < 20; seed++)
+        {
             Assert.Contains(MapBuilder.BuildFixed(drawn, null, new XorshiftRandom(seed)).StairsLoc, new[] { new Loc(2, 20), new Loc(2, 21) });
+        }
     }
 
     private static MapData BuildMap(int cols, int rows, int rooms, int waterRate, int seed)
@@ -87,7 +94,9 @@ public sealed class RandomMapTests
             foreach (var next in loc.Neighbors())
             {
                 if (floor.CanAdvance(loc, next, canMoveWater: false) && reached.Add(next))
+                {
                     open.Push(next);
+                }
             }
         }
 

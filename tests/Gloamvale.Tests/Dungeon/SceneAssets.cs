@@ -25,7 +25,10 @@ internal static class SceneAssets
         var streamingAssets = Path.Combine(AppContext.BaseDirectory, "Dungeon");
         var content = Path.Combine(streamingAssets, "content");
         foreach (var set in (int[])[0, 1, 6])
+        {
             WriteSprites($"images/floor/mapchipset_{set:D2}", Enumerable.Range(0, 126).Select(i => $"{i}"));
+        }
+
         WriteSprites("images/minimap/minimap",
         [
             .. Enumerable.Range(0, 4).Select(i => $"minimap-floor{i:D2}"), .. Enumerable.Range(0, 11).Select(i => $"minimap-water{i:D2}"),

@@ -86,7 +86,10 @@ public sealed class WalkSceneTests
         // The hero stands above the middle of the screen.
         var aboveTheHero = new Vector2(0, 400);
         for (var i = 0; i < 5; i++)
+        {
             _player.MovePointer(aboveTheHero, PointerButtons.Primary);
+        }
+
         _player.MovePointer(aboveTheHero);
         _player.Step(30);
         Assert.Equal(start + new Vector2(-Cell, Cell), Place);

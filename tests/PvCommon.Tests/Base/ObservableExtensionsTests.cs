@@ -70,12 +70,20 @@ public class ObservableExtensionsTests
         {
             log.Add($"begin {x}");
             if (x == 1)
+            {
                 await firstMayEnd.Task;
+            }
+
             if (x == 2)
+            {
                 throw new TimeoutException();
+            }
+
             log.Add($"end {x}");
             if (x == 3)
+            {
                 isDone.SetResult();
+            }
         });
 
         subject.OnNext(1);

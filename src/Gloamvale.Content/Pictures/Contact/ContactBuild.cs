@@ -20,13 +20,19 @@ internal static class ContactBuild
     {
         using var contact = new ContactSheet();
         foreach (var figure in PictureBuild.Figures)
+        {
             contact.Save(figure.Asset, Path.Combine(Folder, figure.Name + ".png"));
+        }
+
         foreach (var group in (ReadOnlySpan<string>)["mapobj", "effect_specials", "effect_status"])
+        {
             foreach (var file in Directory.EnumerateFiles(Path.Combine(Folders.Products, "kinemora", group, "prefab"), "*.kinemora"))
             {
                 var name = Path.GetFileNameWithoutExtension(file);
                 contact.Save($"kinemora/{group}/prefab/{name}", Path.Combine(Folder, group, name + ".png"));
             }
+        }
+
         contact.Save(new Hero().Asset, Path.Combine(Folder, "player_00_equipped.png"), root =>
         {
             root.SetTexture(GearCells.ArrowSlot, contact.Load("images/kinemora/equipment/arrow_01"));
@@ -36,6 +42,8 @@ internal static class ContactBuild
         });
         var scene = new FloorScene(contact);
         foreach (var set in PictureBuild.TileSets)
+        {
             scene.Save(set.Number, Path.Combine(Folder, $"floor_{set.Number:D2}.png"), [.. Company.Select(one => (Figure.AssetOf(one.Name), one.Clip, one.Column, one.Row))]);
+        }
     }
 }

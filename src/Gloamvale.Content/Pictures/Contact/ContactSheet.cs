@@ -21,7 +21,9 @@ internal sealed class ContactSheet : IDisposable
     public void Dispose()
     {
         foreach (var shader in _shaders.Values)
+        {
             shader.Dispose();
+        }
     }
 
     /// <summary>Eight moments of every clip; clips that face eight ways take one row for each moment instead.</summary>
@@ -40,7 +42,9 @@ internal sealed class ContactSheet : IDisposable
         {
             root.Play(new KinemoraRequest(cells[i].Clip, 1, cells[i].Frame));
             foreach (var half in (ReadOnlySpan<int>)[0, 8])
+            {
                 Draw(canvas, root, new Vector2((i % 8 + half + 0.5f) * CellWidth, i / 8 * CellHeight + CellHeight * 0.6f));
+            }
         }
         Directory.CreateDirectory(Path.GetDirectoryName(place)!);
         using var output = File.Create(place);
@@ -56,13 +60,22 @@ internal sealed class ContactSheet : IDisposable
             if (clip + 7 < clips.Count && clips[clip].Name.EndsWith("_0") && clips[clip + 7].Name.EndsWith("_7"))
             {
                 foreach (var share in (float[])[0.12f, 0.3f, 0.5f])
+                {
                     for (var facing = 0; facing < 8; facing++)
+                    {
                         yield return (clip + facing, (int)(length * share));
+                    }
+                }
+
                 clip += 7;
             }
             else
+            {
                 for (var moment = 0; moment < 8; moment++)
+                {
                     yield return (clip, length * moment / 8);
+                }
+            }
         }
     }
 
@@ -95,13 +108,19 @@ internal sealed class ContactSheet : IDisposable
     {
         var list = new DrawList { View = new DrawView(new Rect(0, 0, 1, 1), new Rect(0, 0, 1, 1)) };
         foreach (var sprite in root.Object.GetComponentsInChildren<KinemoraRoot>())
+        {
             sprite.Draw(list);
+        }
+
         var vertices = list.Vertices.ToArray();
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var batch in list.Batches)
         {
             if (batch.IndexCount == 0)
+            {
                 continue;
+            }
+
             var indices = list.Indices.Slice(batch.FirstIndex, batch.IndexCount).ToArray();
             var texture = batch.Texture!;
             paint.Shader = _shaders[texture];
@@ -117,7 +136,10 @@ internal sealed class ContactSheet : IDisposable
     public Texture Load(string asset)
     {
         if (_textures.TryGetValue(asset, out var known))
+        {
             return known;
+        }
+
         using var bitmap = SKBitmap.Decode(Path.Combine(Folders.Products, asset + ".png"));
         var texture = new Texture(asset, bitmap.Width, bitmap.Height);
         using var image = SKImage.FromBitmap(bitmap);

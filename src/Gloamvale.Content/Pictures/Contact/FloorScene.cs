@@ -42,11 +42,14 @@ internal sealed class FloorScene(ContactSheet contact)
         using var bitmap = new SKBitmap(Map[0].Length * Cell, Map.Length * Cell);
         using var canvas = new SKCanvas(bitmap);
         for (var row = 0; row < Map.Length; row++)
+        {
             for (var column = 0; column < Map[0].Length; column++)
             {
                 var tile = TileAt(row, column, random);
                 contact.Draw(canvas, tiles[tile], new Vector2(column * Cell, row * Cell), Cell);
             }
+        }
+
         foreach (var (name, clip, column, row) in figures.OrderBy(figure => figure.Row))
         {
             var position = new Vector2((column + 0.5f) * Cell, (row + 0.25f) * Cell);
@@ -61,13 +64,22 @@ internal sealed class FloorScene(ContactSheet contact)
     {
         var kind = Kind(row, column);
         if (kind == 'S')
+        {
             return MapChipNo.Downstairs;
+        }
+
         if (kind == '.')
+        {
             return random.Next(10) < 3 ? 1 : 0;
+        }
+
         var around = new Neighbors(Is(-1, 0), Is(0, 1), Is(1, 0), Is(0, -1), Is(-1, 1), Is(1, 1), Is(1, -1), Is(-1, -1));
         var tile = Find(kind == '#' ? TilePatterns.Walls : TilePatterns.Waters, around);
         if (kind == '#' && tile < 0)
+        {
             return random.Next(10) switch { < 7 => 12, < 9 => 13, _ => 14 };
+        }
+
         return tile == MapChipNo.FrontWall && random.Next(10) < 3 ? MapChipNo.TorchWall : tile;
 
         bool Is(int down, int right) => Kind(row + down, column + right) == kind;
@@ -79,8 +91,13 @@ internal sealed class FloorScene(ContactSheet contact)
     private static int Find(Dictionary<int, Neighbors> patterns, Neighbors around)
     {
         foreach (var (tile, neighbors) in patterns)
+        {
             if (Normal(neighbors) == Normal(around))
+            {
                 return tile;
+            }
+        }
+
         return -1;
     }
 

@@ -79,7 +79,10 @@ internal static class Blasts
         var clip = sprite.Clip("destruct", 48);
         clip.Pop(Motes.Skull("#FFF1DC"), 0, 44, 0, 26, 1.1f);
         for (var i = 0; i < 3; i++)
+        {
             clip.Wave(Motes.Ring(new SKColor(0xFF, 0x5A, 0x4A), 46), i * 12, i * 12 + 20, 0.3f, 1.3f);
+        }
+
         clip.Rise(Motes.Spark(new SKColor(0xFF, 0xA0, 0x3E), 14), 8, 0, 24, 3);
         return sprite;
     }
@@ -89,7 +92,10 @@ internal static class Blasts
         var sprite = new AnimatedSprite();
         var clip = sprite.Clip("remover", 34);
         for (var i = 0; i < 3; i++)
+        {
             clip.Add(Motes.Ring(new SKColor(0xE0, 0x70, 0xFF), 50), i * 4, i * 4 + 20, t => new Moment(0, 0) { Scale = 1.5f - 1.4f * t, Opacity = MathF.Min(1, 4 * t) });
+        }
+
         clip.Burst(Motes.Spark(new SKColor(0xF0, 0xA8, 0xFF), 15), 9, 16, 33, 24);
         return sprite;
     }

@@ -36,7 +36,10 @@ internal static class Charms
         var clip = sprite.Clip("heal", 62);
         clip.Add(Motes.Glow(Green.WithAlpha(150), 66), 0, 60, t => new Moment(0, 0) { Opacity = MathF.Sin(t * MathF.PI), Scale = 0.9f + 0.2f * t }, order: -2);
         for (var i = 0; i < 2; i++)
+        {
             clip.Add(Motes.Ring(Green, 48, 0.4f), i * 14, i * 14 + 36, t => new Moment(0, -13 + 42 * t) { Scale = 1 - 0.35f * t, Opacity = 3 * MathF.Min(t, 1 - t) }, order: -1);
+        }
+
         clip.Rise(Motes.Plus(Green, 14), 8, 2, 30, 4);
         clip.Rise(Motes.Spark(new SKColor(0xE8, 0xFF, 0xC8), 12), 8, 4, 30, 4, width: 21);
         return sprite;
@@ -137,7 +140,10 @@ internal static class Charms
         var clip = sprite.Clip("invincible", 56);
         clip.Add(Motes.Glow(Gold.WithAlpha(170), 74), 0, 54, t => new Moment(0, 2) { Opacity = MathF.Sin(t * MathF.PI) }, order: -2);
         for (var i = 0; i < 3; i++)
+        {
             clip.Wave(Motes.Ring(Gold, 56), i * 10, i * 10 + 26, 0.3f, 1.1f, 2);
+        }
+
         clip.Rise(Motes.Spark(Gold, 17), 10, 0, 28, 3);
         return sprite;
     }

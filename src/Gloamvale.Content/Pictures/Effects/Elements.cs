@@ -41,15 +41,23 @@ internal static class Elements
         SKColor.TryParse(colors[1], out var light);
         clip.Add(Motes.Glow(light.WithAlpha(190), 66), 0, 42, t => new Moment(0, 0) { Scale = size, Opacity = MathF.Sin(t * MathF.PI) * 1.3f }, order: -1);
         foreach (var (x, y, start, scale) in (ReadOnlySpan<(float, float, int, float)>)[(-12, -6, 0, 0.8f), (12, -7, 2, 0.85f), (0, -10, 4, 1.25f)])
+        {
             for (var i = 0; i < 9; i++)
+            {
                 clip.Add(tongues[(i + start) % 6], start + i * 4, start + i * 4 + 4, t => new Moment(x * size, y) { Scale = scale * size * MathF.Sin(MathF.PI * MathF.Min(1, 0.18f + (i + t) / 9 * 0.82f)) });
+            }
+        }
+
         clip.Rise(Motes.Spark(light, 10), 6, 4, 22, 3, height: 44);
 
         // In flight the flames trail behind a ball; it points to the south until it is turned.
         var ball = sprite.Clip("fireball", 24);
         ball.Add(Motes.Glow(light.WithAlpha(200), 44), 0, 24, _ => new Moment(0, 0), order: -1);
         for (var i = 0; i < 6; i++)
+        {
             ball.Add(tongues[i], i * 4, i * 4 + 4, _ => new Moment(0, -6) { Scale = 0.85f * size });
+        }
+
         return sprite;
     }
 
@@ -73,7 +81,10 @@ internal static class Elements
         var clip = sprite.Clip("iceball", 30);
         clip.Add(Motes.Glow(new SKColor(0x9C, 0xE4, 0xFF, 0xC8), 46), 0, 30, _ => new Moment(0, 0));
         foreach (var turn in (ReadOnlySpan<float>)[0, 60, 120])
+        {
             clip.Add(Motes.Shard("#A4E8FF", 0.17f, 0.06f), 0, 30, t => new Moment(0, 0) { Rotation = turn + t * 180 });
+        }
+
         return sprite;
     }
 
@@ -96,7 +107,10 @@ internal static class Elements
         var sprite = new AnimatedSprite();
         var clip = sprite.Clip("gravity", 78);
         for (var i = 0; i < 5; i++)
+        {
             clip.Add(Motes.Ring(new SKColor(0x9A, 0x5C, 0xE8), 56), i * 9, i * 9 + 20, t => new Moment(0, 2) { Scale = 1.7f - 1.5f * t, Opacity = 3 * t, Rotation = t * 90 });
+        }
+
         var core = Motes.Bubble("#3A1F66", 0.3f);
         clip.Add(Motes.Glow(new SKColor(0xB0, 0x60, 0xFF, 0xE0), 80), 0, 74, t => new Moment(0, 2) { Scale = Core(t) * 1.25f, Opacity = 4 - 4 * t }, order: 1);
         clip.Add(core, 0, 74, t => new Moment(0, 2) { Scale = Core(t), Opacity = 5 - 5 * t }, order: 2);

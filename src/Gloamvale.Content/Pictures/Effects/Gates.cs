@@ -40,9 +40,14 @@ internal static class Gates
             var clip = sprite.Clip(isFront ? "front" : "back", 56);
             var half = Motes.HalfRing(color, 56, isFront);
             for (var i = 0; i < 3; i++)
+            {
                 clip.Add(half, i * 7, i * 7 + 40, t => new Moment(0, FigureSheet.Feet + 44 * MathF.Sin(t * MathF.PI)) { Scale = 1 - 0.12f * i, Opacity = 5 * MathF.Min(t + 0.05f, 1 - t) });
+            }
+
             if (isFront)
+            {
                 clip.Rise(Motes.Spark(color, 14), 8, 6, 26, 3, height: 40);
+            }
         }
         return sprite;
     }
@@ -63,7 +68,10 @@ internal static class Gates
             clip.Add(Motes.Shard("#B8F0FF", 0.1f, 0.04f), 92, 117, t => new Moment(sin * (10 + 34 * t), 40 + cos * (14 + 34 * t) - 18 * t * t) { Rotation = i * 40 + t * 160, Opacity = 2 - 2 * t });
         }
         for (var i = 0; i < 6; i++)
+        {
             clip.Add(Motes.Spark(SKColors.White, 15), 10 + i * 13, 26 + i * 13, t => new Moment(MathF.Sin(i * 2.4f) * 15, 40 + MathF.Cos(i * 2.4f) * 26) { Scale = MathF.Sin(t * MathF.PI), Rotation = t * 60 }, order: 1);
+        }
+
         return sprite;
     }
 

@@ -46,7 +46,10 @@ internal static class Motes
         var clay = new Clay();
         Tongue(rim, 1, 1, 0);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Limb(new Material(Palette.Parse(rim)) { Flat = true }, new Vector3(side * height * 0.15f, height * 0.1f, 0), new Vector3(side * height * 0.3f + lean, height * (0.54f - side * 0.06f), 0), height * 0.155f, 0.004f, 0.03f);
+        }
+
         Tongue(middle, 0.72f, 0.72f, 0.3f);
         Tongue(heart, 0.42f, 0.45f, 0.6f);
         return Painter.Paint(clay, Bare);
@@ -113,9 +116,14 @@ internal static class Motes
         {
             var dark = new Material(Palette.Outline) { Flat = true };
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Ball(dark, new Vector3(side * 0.07f, 0.03f, 0.14f), new Vector3(0.045f, 0.052f, 0.12f));
+            }
+
             foreach (var x in (ReadOnlySpan<float>)[-0.03f, 0.03f])
+            {
                 clay.Box(dark, new Vector3(x, -0.13f, 0.1f), new Vector3(0.006f, 0.03f, 0.08f), 0);
+            }
         });
         return Painter.Paint(clay, View);
     }
@@ -155,7 +163,9 @@ internal static class Motes
                 var (sin, cos) = MathF.SinCos((i / 24f - 0.5f) * 2.5f);
                 corners[i] = new SKPoint(-cos * radius * size, sin * radius * size);
                 if (i > 0)
+                {
                     corners[49 - i] = new SKPoint(-cos * radius * size + thick * radius * cos * cos, sin * radius * size * 0.99f);
+                }
             }
             sketch.Shape(corners, color);
         }

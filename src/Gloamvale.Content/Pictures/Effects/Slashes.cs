@@ -38,7 +38,9 @@ internal static class Slashes
                 clip.Add(moon, start, 26, t => new Moment(x * (14 + 92 * t), y * (14 + 92 * t)) { Rotation = turn, Scale = 0.7f + 0.5f * t, Opacity = (ghost == 0 ? 3 : 1.1f) * (1 - t) });
             }
             for (var i = 0; i < 6; i++)
+            {
                 clip.Add(spark, 6 + i * 2, 18 + i * 2, t => new Moment(x * (24 + i * 15) + y * (i % 3 - 1) * 14 * (0.5f + t), y * (24 + i * 15) - x * (i % 3 - 1) * 14 * (0.5f + t)) { Scale = 1 - 0.6f * t, Rotation = t * 90, Opacity = 2 - 2 * t });
+            }
         });
         return sprite;
     }
@@ -87,7 +89,10 @@ internal static class Slashes
         var clip = sprite.Clip("slash", 28);
         var claw = Motes.Crescent(new SKColor(0xB4, 0x2A, 0x6E), new SKColor(0xFF, 0xC4, 0xE0), 80, 0.24f);
         for (var i = 0; i < 3; i++)
+        {
             clip.Add(claw, i * 2, 22 + i * 2, t => new Moment((i - 1) * 11 + 12 - 8 * t, 18 - 18 * t) { Rotation = 38, ScaleX = 1, ScaleY = MathF.Min(1, t * 4 + 0.1f), Opacity = 3 - 3 * t });
+        }
+
         clip.Burst(Motes.Spark(new SKColor(0xFF, 0x7A, 0xB4), 14), 7, 4, 26, 24);
         return sprite;
     }

@@ -45,7 +45,10 @@ internal static class StatusMarks
         var clip = sprite.Clip("mark", 90);
         var letter = Motes.LetterZ(new SKColor(0xD4, 0xE4, 0xFF), 13);
         for (var i = 0; i < 3; i++)
+        {
             clip.Add(letter, i * 30, Math.Min(90, i * 30 + 44), t => new Moment(6 + 11 * t, Height - 8 + 17 * t) { Scale = 0.45f + 0.4f * t, Rotation = -10, Opacity = 5 * MathF.Min(t, 1 - t) });
+        }
+
         return sprite;
     }
 
@@ -55,11 +58,14 @@ internal static class StatusMarks
         var clip = sprite.Clip("mark", 60);
         var star = Motes.Sign(new SKColor(0xFF, 0xD7, 0x5E), Star(14, 6));
         for (var i = 0; i < 3; i++)
+        {
             clip.Add(star, 0, 60, t =>
             {
                 var (sin, cos) = MathF.SinCos((t + i / 3f) * MathF.Tau);
                 return new Moment(cos * 15, Height - 4 + sin * 4) { Scale = 0.8f - 0.2f * sin };
             });
+        }
+
         return sprite;
     }
 
@@ -70,7 +76,10 @@ internal static class StatusMarks
         var way = isFast ? 1 : -1;
         var chevron = Motes.Sign(color, [new(-9 * way, -15), new(9 * way, 0), new(-9 * way, 15), new(-1 * way, 0)]);
         for (var i = 0; i < 2; i++)
+        {
             clip.Add(chevron, 0, clip.Frames, t => new Moment((i - 0.5f) * 10 + way * 3 * MathF.Sin(t * MathF.Tau - i), Height) { Scale = 0.85f });
+        }
+
         return sprite;
     }
 
@@ -92,9 +101,13 @@ internal static class StatusMarks
         paint.Color = new SKColor(0x29, 0x1A, 0x33);
         sketch.Skia.DrawCircle(0, 0, 4.5f, paint);
         if (isCrossed)
+        {
             sketch.Outlined([new(-22, 18), new(-17, 23), new(22, -18), new(17, -23)], new SKColor(0xE8, 0x48, 0x40));
+        }
         else
+        {
             sketch.Star(9, 2.2f, 4, SKColors.White);
+        }
     }
 
     private static Picture Solid(Action<Clay> shape)

@@ -28,11 +28,16 @@ internal sealed record Eyes(float Spread, float Height, float Front)
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             if (Blush is not null)
+            {
                 Spot(clay, Blush, side * Spread * 1.62f, Height - Size * 2.1f, Size * 1.05f, Size * 0.62f);
+            }
+
             PaintEye(clay, face, side);
         }
         if (Mouth)
+        {
             PaintMouth(clay, face);
+        }
     });
 
     private void PaintEye(Clay clay, Face face, float side)
@@ -67,9 +72,15 @@ internal sealed record Eyes(float Spread, float Height, float Front)
                 var tall = Size * Tallness * (face == Face.Surprised ? 1.15f : face == Face.Wincing ? 0.75f : 1);
                 PaintOpenEye(clay, x, tall);
                 if (face is Face.Fierce or Face.Wincing)
+                {
                     Line(clay, Brow, new Vector2(x + side * Size * 1.3f, Height + tall * 1.35f), new Vector2(x, Height + tall * 1.05f), new Vector2(x - side * Size * 1.25f, Height + tall * 0.75f));
+                }
+
                 if (face == Face.Surprised || (face == Face.Puzzled && side > 0))
+                {
                     Line(clay, Brow, new Vector2(x - Size, Height + tall * 1.45f), new Vector2(x, Height + tall * 1.65f), new Vector2(x + Size, Height + tall * 1.45f));
+                }
+
                 break;
         }
     }

@@ -98,11 +98,14 @@ internal sealed class Hero() : Figure("player_00")
         clay.Carve(() => clay.Ball(Hair, new Vector3(0, 0.06f, 0.3f), new Vector3(0.26f, 0.185f, 0.29f), 0.02f));
         // Each lock of the fringe keeps an edge of its own.
         foreach (var (x, low, width) in (ReadOnlySpan<(float, float, float)>)[(-0.2f, 0.2f, 0.062f), (-0.085f, 0.185f, 0.07f), (0.05f, 0.175f, 0.075f), (0.17f, 0.215f, 0.062f)])
+        {
             clay.Chain(Hair,
             [
                 (new Vector3(x * 0.35f + 0.02f, 0.44f, 0.06f), width * 0.9f), (new Vector3(x * 0.85f + 0.01f, 0.33f, 0.205f - MathF.Abs(x) * 0.2f), width),
                 (new Vector3(x + 0.04f, low, 0.275f - MathF.Abs(x + 0.04f) * 0.4f), 0.008f),
             ], 0.012f);
+        }
+
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             clay.Limb(Hair, new Vector3(side * 0.26f, 0.24f, 0.01f), new Vector3(side * 0.285f, 0.03f, 0.01f), 0.06f, 0.01f, 0.03f);

@@ -22,7 +22,10 @@ internal sealed record Motion(string Clip, int Frames, int[] Pictures, Func<floa
         for (var i = 1; i < keys.Length; i++)
         {
             if (frame >= keys[i].Frame)
+            {
                 continue;
+            }
+
             var t = Math.Clamp((frame - keys[i - 1].Frame) / (keys[i].Frame - keys[i - 1].Frame), 0, 1);
             return Figures.Pose.Lerp(keys[i - 1].Pose, keys[i].Pose, t * t * (3 - 2 * t));
         }

@@ -26,7 +26,9 @@ internal static class Props
                 clay.Paint(() =>
                 {
                     foreach (var x in (ReadOnlySpan<float>)[0.05f, 0.1f, 0.15f])
+                    {
                         clay.Ball(Crumb, new Vector3(x, -0.26f, 0.06f), new Vector3(0.012f, 0.06f, 0.06f), turn: new Vector3(0, 0, 20));
+                    }
                 });
                 break;
             case Prop.Flask when right:
@@ -44,10 +46,14 @@ internal static class Props
                     clay.Paint(() =>
                     {
                         foreach (var y in (ReadOnlySpan<float>)[-0.02f, 0.02f, 0.06f])
+                        {
                             clay.Box(Ink, new Vector3(0, y, 0), new Vector3(0.09f, 0.007f, 0.05f), 0);
+                        }
                     });
                     foreach (var y in (ReadOnlySpan<float>)[-0.085f, 0.125f])
+                    {
                         clay.Part().Limb(Paper, new Vector3(-0.14f, y, 0), new Vector3(0.14f, y, 0), 0.026f, 0.026f);
+                    }
                 });
                 break;
             case Prop.Bow when !right:

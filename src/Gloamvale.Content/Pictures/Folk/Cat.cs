@@ -26,7 +26,9 @@ internal sealed class Cat() : Figure("npc_04")
             clay.Paint(() =>
             {
                 foreach (var z in (ReadOnlySpan<float>)[-0.16f, -0.07f, 0.02f])
+                {
                     clay.Box(Stripe, new Vector3(0, 0.3f, z), new Vector3(0.09f, 0.08f, 0.016f), 0.01f);
+                }
             });
             clay.In(Clay.Turn(new Vector3(pose.Nod - 8 - pose.Lean * 0.5f, 0, pose.Sway * 3)) * Matrix4x4.CreateTranslation(0, 0.21f, 0.14f), () => ShapeHead(clay, pose));
         });

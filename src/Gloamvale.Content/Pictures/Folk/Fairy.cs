@@ -36,15 +36,25 @@ internal sealed class Fairy(string name, string dress, string hair, bool isQueen
             clay.Part().Limb(_dress, new Vector3(0, 0.33f, 0), new Vector3(0, isQueen ? 0.08f : 0.16f, -0.02f), 0.055f, isQueen ? 0.15f : 0.12f);
             clay.Part();
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Limb(Skin, new Vector3(side * 0.04f, 0.12f, -0.02f), new Vector3(side * 0.045f, -0.02f, -0.07f), 0.035f, 0.018f);
+            }
+
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 foreach (var (high, length) in (ReadOnlySpan<(float, float)>)[(0.62f, 0.25f), (-0.35f, 0.17f)])
+                {
                     clay.In(Matrix4x4.CreateRotationZ(high) * Matrix4x4.CreateRotationY(0.5f - pose.Flap * 0.5f)
                         * (side > 0 ? Matrix4x4.Identity : Matrix4x4.CreateScale(-1, 1, 1)) * Matrix4x4.CreateTranslation(side * 0.03f, 0.31f, -0.07f),
                         () => clay.Part().Ball(Wing, new Vector3(length, 0, 0), new Vector3(length, length * 0.42f, 0.012f)));
+                }
+            }
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Arm(right), () => clay.Part().Limb(Skin, Vector3.Zero, new Vector3(0, -0.12f, 0), 0.03f, 0.03f));
+        }
+
         clay.In(body.Head, () => ShapeHead(clay, pose));
     }
 
@@ -57,9 +67,14 @@ internal sealed class Fairy(string name, string dress, string hair, bool isQueen
         if (isQueen)
         {
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Chain(_hair, [(new Vector3(side * 0.19f, 0.16f, -0.06f), 0.08f), (new Vector3(side * 0.24f, -0.05f, -0.12f), 0.08f), (new Vector3(side * 0.2f, -0.25f, -0.14f), 0.02f)], 0.05f);
+            }
+
             for (var i = -2; i <= 2; i++)
+            {
                 clay.Part().Limb(Gold, new Vector3(i * 0.05f, 0.39f - i * i * 0.008f, 0.08f), new Vector3(i * 0.062f, 0.5f - i * i * 0.02f, 0.08f), 0.026f, 0.008f);
+            }
         }
         else
         {

@@ -27,13 +27,18 @@ internal sealed class Witch() : Figure("npc_03")
             clay.Part().Ring(Trim, new Vector3(0, 0.47f, 0), 0.09f, 0.03f);
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Arm(right), () =>
             {
                 clay.Part().Limb(Robe, Vector3.Zero, new Vector3(0, -0.14f, 0), 0.05f, 0.085f);
                 clay.Part().Ball(Skin, new Vector3(0, -0.2f, 0), 0.05f);
                 if (right)
+                {
                     clay.In(Matrix4x4.CreateScale(0.8f) * Clay.Turn(new Vector3(56, 0, 14)) * Matrix4x4.CreateTranslation(0, -0.2f, 0.03f), () => Things.Weapons.Wands[2](clay));
+                }
             });
+        }
+
         clay.In(body.Head, () =>
         {
             clay.Part().Ball(Skin, new Vector3(0, 0.165f, 0), new Vector3(0.25f, 0.22f, 0.24f));
@@ -41,7 +46,10 @@ internal sealed class Witch() : Figure("npc_03")
             clay.Part().Ball(Hair, new Vector3(0, 0.22f, -0.04f), new Vector3(0.285f, 0.24f, 0.265f));
             clay.Carve(() => clay.Ball(Hair, new Vector3(0, 0.05f, 0.28f), new Vector3(0.23f, 0.17f, 0.27f), 0.02f));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Chain(Hair, [(new Vector3(side * 0.22f, 0.18f, -0.04f), 0.07f), (new Vector3(side * 0.27f, -0.05f, 0.0f), 0.07f), (new Vector3(side * 0.22f, -0.24f, 0.04f), 0.015f)], 0.04f);
+            }
+
             clay.In(Matrix4x4.CreateTranslation(0, -0.01f, 0), () => Things.Hats.All[4](clay));
         });
     }

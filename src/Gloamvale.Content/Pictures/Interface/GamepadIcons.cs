@@ -63,8 +63,12 @@ internal static class GamepadIcons
         Disc(sketch, 25, Shell);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         if (isStart)
+        {
             foreach (var y in (ReadOnlySpan<float>)[-10, -2, 6])
+            {
                 sketch.Skia.DrawRoundRect(-13, y, 26, 4.5f, 2, 2, paint);
+            }
+        }
         else
         {
             (paint.IsStroke, paint.StrokeWidth) = (true, 4);

@@ -101,13 +101,18 @@ internal static class MenuIcons
     private static void Lines(Clay clay)
     {
         foreach (var y in (ReadOnlySpan<float>)[-0.22f, 0, 0.22f])
+        {
             clay.Part().Limb(Paints.White, new Vector3(-0.27f, y, 0), new Vector3(0.27f, y, 0), 0.065f, 0.065f);
+        }
     }
 
     private static void Map(Clay clay) => clay.In(Clay.Turn(new Vector3(0, 0, 8)), () =>
     {
         for (var i = -1; i <= 1; i++)
+        {
             clay.Part().Box(Paints.Paper, new Vector3(i * 0.235f, 0, i == 0 ? 0.03f : -0.01f), new Vector3(0.125f, 0.28f, 0.02f), 0.01f, turn: new Vector3(0, i == 0 ? 0 : i * -18, 0));
+        }
+
         clay.Paint(() =>
         {
             clay.Ball(Paints.Red, new Vector3(0.24f, 0.1f, 0.03f), 0.065f);
@@ -123,9 +128,14 @@ internal static class MenuIcons
         clay.Part().Box(Paints.DarkWood, new Vector3(0.04f, -0.3f, 0), new Vector3(0.28f, 0.04f, 0.12f), 0.03f);
         clay.Part().Ring(Paints.Gold, new Vector3(-0.1f, 0.3f, 0), 0.13f, 0.04f);
         if (!hasWing)
+        {
             return;
+        }
+
         foreach (var (y, length) in (ReadOnlySpan<(float, float)>)[(0.14f, 0.3f), (0.05f, 0.24f), (-0.04f, 0.17f)])
+        {
             clay.Part().Limb(Paints.White, new Vector3(-0.14f, y - 0.02f, 0.13f), new Vector3(-0.14f - length, y + 0.12f, 0.13f), 0.055f, 0.03f);
+        }
     }
 
     private static void Glass(Clay clay) => clay.In(Clay.Turn(new Vector3(0, 0, 45)), () =>
@@ -187,9 +197,15 @@ internal static class MenuIcons
     {
         clay.Part().Box(Paints.Wood, new Vector3(0, -0.22f, 0), new Vector3(0.33f, 0.14f, 0.18f), 0.02f);
         foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f])
+        {
             clay.Part().Limb(Paints.DarkWood, new Vector3(x, -0.1f, 0.14f), new Vector3(x, 0.2f, 0.14f), 0.025f, 0.025f);
+        }
+
         for (var i = 0; i < 6; i++)
+        {
             clay.Part().Limb(i % 2 == 0 ? Roof : Paints.White, new Vector3(-0.325f + i * 0.13f, 0.34f, -0.08f), new Vector3(-0.325f + i * 0.13f, 0.16f, 0.24f), 0.065f, 0.068f);
+        }
+
         clay.Part().Ball(Paints.Red, new Vector3(-0.14f, -0.04f, 0.08f), 0.075f);
         clay.Part().Ball(Paints.Green, new Vector3(0.04f, -0.04f, 0.08f), 0.075f);
         clay.Part().Ball(Paints.Gold, new Vector3(0.2f, -0.04f, 0.08f), 0.07f);
@@ -207,7 +223,9 @@ internal static class MenuIcons
         clay.Paint(() =>
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.12f, 0.08f, 0.08f), (0.14f, 0.12f, 0.06f), (0.04f, -0.1f, 0.09f), (-0.16f, -0.16f, 0.05f)])
+            {
                 clay.Ball(Paints.Green, new Vector3(x, y, 0.22f), size);
+            }
         });
         clay.Part().Ring(new Material(Palette.Parse("#E6C46A")), new Vector3(0, -0.27f, 0), 0.24f, 0.075f);
     }
@@ -226,7 +244,10 @@ internal static class MenuIcons
         clay.Part().Box(Paints.Blue, new Vector3(0, 0.08f, 0), new Vector3(0.31f, 0.06f, 0.28f), 0.02f);
         clay.Part().Box(Paints.Gold, new Vector3(0, -0.08f, 0), new Vector3(0.055f, 0.23f, 0.29f), 0.01f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Ring(Paints.Gold, new Vector3(side * 0.11f, 0.22f, 0.02f), 0.085f, 0.038f, turn: new Vector3(90, 0, side * 24));
+        }
+
         clay.Part().Ball(Paints.Gold, new Vector3(0, 0.18f, 0.05f), 0.055f);
     }
 
@@ -234,9 +255,14 @@ internal static class MenuIcons
     {
         clay.Part();
         if (isQuestion)
+        {
             clay.Chain(Paints.Gold, [(new Vector3(-0.16f, 0.2f, 0), 0.07f), (new Vector3(-0.08f, 0.33f, 0), 0.07f), (new Vector3(0.09f, 0.33f, 0), 0.07f), (new Vector3(0.16f, 0.19f, 0), 0.07f), (new Vector3(0.02f, 0.04f, 0), 0.07f), (new Vector3(0, -0.09f, 0), 0.07f)], 0.02f);
+        }
         else
+        {
             clay.Limb(Paints.Red, new Vector3(0, 0.32f, 0), new Vector3(0, -0.08f, 0), 0.095f, 0.06f);
+        }
+
         clay.Part().Ball(isQuestion ? Paints.Gold : Paints.Red, new Vector3(0, -0.31f, 0), 0.085f);
     }
 
@@ -247,7 +273,9 @@ internal static class MenuIcons
         clay.Limb(Paints.Gold, new Vector3(0, -0.04f, 0), new Vector3(0, -0.2f, 0), 0.04f, 0.05f, 0.04f);
         clay.Part().Disc(Paints.DarkWood, new Vector3(0, -0.28f, 0), 0.2f, 0.075f, 0.03f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Ring(Paints.Gold, new Vector3(side * 0.23f, 0.14f, 0), 0.1f, 0.032f, turn: new Vector3(90, 0, 0));
+        }
     }
 
     private static void Flag(Clay clay)
@@ -260,8 +288,13 @@ internal static class MenuIcons
     private static void Gate(Clay clay)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             for (var i = 0; i < 3; i++)
+            {
                 clay.Part().Box(Stone, new Vector3(side * 0.28f, -0.28f + i * 0.17f, 0), new Vector3(0.1f, 0.08f, 0.13f), 0.025f);
+            }
+        }
+
         for (var i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 2) * 0.62f);
@@ -269,7 +302,9 @@ internal static class MenuIcons
         }
         clay.Part().Box(Night, new Vector3(0, -0.08f, -0.06f), new Vector3(0.26f, 0.3f, 0.03f), 0.02f);
         for (var i = 0; i < 3; i++)
+        {
             clay.Part().Box(Stone, new Vector3(0, -0.33f + i * 0.05f, 0.14f - i * 0.08f), new Vector3(0.19f, 0.03f, 0.05f), 0.01f);
+        }
     }
 
     private static void Sprout(Clay clay)
@@ -277,7 +312,9 @@ internal static class MenuIcons
         clay.Part().Ball(Paints.Leather, new Vector3(0, -0.28f, 0), new Vector3(0.28f, 0.12f, 0.2f));
         clay.Part().Limb(Paints.Green, new Vector3(0, -0.22f, 0), new Vector3(0, 0.06f, 0), 0.04f, 0.035f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Ball(Paints.Green, new Vector3(side * 0.19f, 0.16f, 0), new Vector3(0.21f, 0.075f, 0.11f), turn: new Vector3(0, 0, side * 30));
+        }
     }
 
     private static void Puzzle(Clay clay) => clay.In(Clay.Turn(new Vector3(0, 0, 12)), () =>
@@ -301,7 +338,9 @@ internal static class MenuIcons
             clay.Paint(() => clay.Box(Paints.Gold, new Vector3(0, side < 0 ? -0.3f : 0.08f, 0), new Vector3(0.4f, side < 0 ? 0.16f : 0.07f, 0.4f), 0));
         }
         foreach (var x in (ReadOnlySpan<float>)[-0.21f, 0.21f])
+        {
             clay.Part().Limb(Paints.Wood, new Vector3(x, -0.32f, 0), new Vector3(x, 0.32f, 0), 0.025f, 0.025f);
+        }
     }
 
     private static void Heart(Clay clay)

@@ -112,7 +112,9 @@ internal static class Panels
         Box(sketch, 0, Border, line);
         Box(sketch, line.Alpha == 0 ? 0 : 5, Border - 5, color);
         if (line.Alpha == 0)
+        {
             sketch.Shade(new SKRect(-48, 8, 48, 48), 0, 0x48);
+        }
     }
 
     private static void Ring(Sketch sketch, bool isRound, float radius = 40)
@@ -122,9 +124,13 @@ internal static class Panels
         {
             (line.StrokeWidth, line.Color) = (width, color);
             if (isRound)
+            {
                 sketch.Skia.DrawCircle(0, 0, radius, line);
+            }
             else
+            {
                 sketch.Skia.DrawRoundRect(-radius, -radius, radius * 2, radius * 2, 20, 20, line);
+            }
         }
     }
 
@@ -147,7 +153,9 @@ internal static class Panels
         paint.Color = Ink;
         sketch.Skia.DrawRoundRect(-27, -27, 54, 54, 12, 12, paint);
         if (isOn)
+        {
             sketch.Outlined([new(-22, 0), new(-13, -9), new(-5, 0), new(15, -22), new(25, -12), new(-5, 19)], new SKColor(0x5C, 0xCE, 0x8C));
+        }
     }
 
     private static void Knob(Sketch sketch)

@@ -73,7 +73,9 @@ internal sealed class Clay
     public void Chain(Material material, ReadOnlySpan<(Vector3 Place, float Radius)> points, float melt)
     {
         for (var i = 1; i < points.Length; i++)
+        {
             Limb(material, points[i - 1].Place, points[i].Place, points[i - 1].Radius, points[i].Radius, melt);
+        }
     }
 
     public void Box(Material material, Vector3 center, Vector3 half, float rounding, float melt = 0, Vector3 turn = default) =>
@@ -93,7 +95,10 @@ internal sealed class Clay
     {
         var center = Vector2.Zero;
         foreach (var corner in corners)
+        {
             center += corner / corners.Length;
+        }
+
         var faces = new List<Vector4> { new(0, 0, 1, halfThickness - rounding), new(0, 0, -1, halfThickness - rounding) };
         var reach = 0f;
         for (var i = 0; i < corners.Length; i++)

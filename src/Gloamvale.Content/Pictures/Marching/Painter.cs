@@ -12,13 +12,19 @@ internal static class Painter
     public static Picture Paint(Clay clay, View view)
     {
         if (clay.Solids.Count == 0)
+        {
             return Picture.Empty;
+        }
+
         var stretch = new Vector3(clay.Stretch.X, clay.Stretch.Y, clay.Stretch.X);
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var solid in clay.Solids)
         {
             if (solid.Carves)
+            {
                 continue;
+            }
+
             var seen = view.Project(solid.Center * stretch);
             var reach = new Vector2(solid.Radius * MathF.Max(stretch.X, stretch.Y));
             low = Vector2.Min(low, new Vector2(seen.X, seen.Y) - reach);
@@ -56,12 +62,18 @@ internal static class Painter
                 if (group == Samples.Nothing)
                 {
                     if (Nearest(samples, x, y, outer) is { } edge)
+                    {
                         result[index] = new Vector4(Vector3.Lerp(Palette.Outline, new Vector3(edge.X, edge.Y, edge.Z) * 0.4f, 0.22f), edge.W);
+                    }
                 }
                 else if (IsBehind(samples, x, y, index, inner))
+                {
                     result[index] = color.W > 0 ? new Vector4(Vector3.Lerp(new Vector3(color.X, color.Y, color.Z), Palette.Outline, 0.72f), color.W) : new Vector4(Palette.Outline, 1);
+                }
                 else
+                {
                     result[index] = color;
+                }
             }
         }
         return result;
@@ -73,7 +85,9 @@ internal static class Painter
         {
             var (nx, ny) = (x + dx, y + dy);
             if ((uint)nx < (uint)samples.Width && (uint)ny < (uint)samples.Height && samples.Color[ny * samples.Width + nx].W > 0)
+            {
                 return samples.Color[ny * samples.Width + nx];
+            }
         }
         return null;
     }
@@ -85,11 +99,16 @@ internal static class Painter
         {
             var (nx, ny) = (x + dx, y + dy);
             if ((uint)nx >= (uint)samples.Width || (uint)ny >= (uint)samples.Height)
+            {
                 continue;
+            }
+
             var other = ny * samples.Width + nx;
             if (samples.Color[other].W > 0
                 && depth - samples.Depth[other] > (samples.Group[other] == group ? EdgeWithinPart : EdgeBetweenParts))
+            {
                 return true;
+            }
         }
         return false;
     }
@@ -123,7 +142,10 @@ internal static class Painter
                     }
                 }
                 if (sum.W <= 0)
+                {
                     continue;
+                }
+
                 var at = (y * width + x) * 4;
                 pixels[at] = ToByte(sum.X / sum.W);
                 pixels[at + 1] = ToByte(sum.Y / sum.W);

@@ -18,19 +18,31 @@ internal sealed record Picture(int Left, int Top, int Width, int Height, byte[] 
             for (var x = 0; x < Width; x++)
             {
                 if (Pixels[(y * Width + x) * 4 + 3] == 0)
+                {
                     continue;
+                }
+
                 (left, right) = (Math.Min(left, x), Math.Max(right, x));
                 (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y));
             }
         }
         if (right < 0)
+        {
             return Empty;
+        }
+
         var (width, height) = (right - left + 1, bottom - top + 1);
         if (width == Width && height == Height)
+        {
             return this;
+        }
+
         var pixels = new byte[width * height * 4];
         for (var y = 0; y < height; y++)
+        {
             Pixels.AsSpan(((top + y) * Width + left) * 4, width * 4).CopyTo(pixels.AsSpan(y * width * 4));
+        }
+
         return new Picture(Left + left, Top + top, width, height, pixels);
     }
 

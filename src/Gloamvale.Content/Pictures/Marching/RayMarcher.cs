@@ -44,10 +44,15 @@ internal sealed class RayMarcher
         if (width * height < 1_000_000)
         {
             for (var band = 0; band < bands; band++)
+            {
                 marcher.MarchBand(band * TileHeight);
+            }
         }
         else
+        {
             Parallel.For(0, bands, band => marcher.MarchBand(band * TileHeight));
+        }
+
         return samples;
     }
 
@@ -65,17 +70,28 @@ internal sealed class RayMarcher
             foreach (var (solid, seen, reach) in _solids)
             {
                 if (seen.X + reach < low.X || seen.X - reach > high.X || seen.Y + reach < low.Y || seen.Y - reach > high.Y)
+                {
                     continue;
+                }
+
                 near.Add(solid);
                 if (solid.Carves)
+                {
                     continue;
+                }
+
                 start = MathF.Min(start, seen.Z - reach);
                 end = MathF.Max(end, seen.Z + reach);
             }
             if (start >= end)
+            {
                 continue;
+            }
+
             for (var row = top; row < bottom; row++)
+            {
                 MarchPacket(near, lit, left, row, start, end);
+            }
         }
     }
 
@@ -95,12 +111,17 @@ internal sealed class RayMarcher
             hit |= Vector.LessThan(distance, touching);
             var done = hit | Vector.GreaterThan(travelled, far);
             if (Vector.EqualsAll(done, Vector<int>.AllBitsSet))
+            {
                 break;
+            }
+
             travelled += Vector.ConditionalSelect(done, Vector<float>.Zero, distance * 0.92f);
         }
         hit &= Vector.LessThanOrEqual(travelled, far);
         if (Vector.EqualsAll(hit, Vector<int>.Zero))
+        {
             return;
+        }
 
         var surface = origin.Along(_forward, travelled);
         var normal = Normal(near, surface);
@@ -110,7 +131,10 @@ internal sealed class RayMarcher
         for (var lane = 0; lane < Lanes && left + lane < _samples.Width; lane++)
         {
             if (hit[lane] == 0)
+            {
                 continue;
+            }
+
             var index = row * _samples.Width + left + lane;
             _samples.Group[index] = (short)groups[lane];
             _samples.Depth[index] = travelled[lane];
@@ -143,14 +167,20 @@ internal sealed class RayMarcher
     private static Vector<float> Join(Vector<float> body, Solid solid, Vector<float> distance)
     {
         if (solid.Carves)
+        {
             return -Smooth(-body, distance, solid.Melt);
+        }
+
         return Smooth(body, distance, solid.Melt);
     }
 
     private static Vector<float> Smooth(Vector<float> a, Vector<float> b, float melt)
     {
         if (melt <= 0)
+        {
             return Vector.Min(a, b);
+        }
+
         var overlap = Vector.Max(new Vector<float>(melt) - Vector.Abs(a - b), Vector<float>.Zero);
         return Vector.Min(a, b) - overlap * overlap * (0.25f / melt);
     }
@@ -187,7 +217,10 @@ internal sealed class RayMarcher
                 nearest = Vector.ConditionalSelect(closer, body, nearest);
                 winner = Vector.ConditionalSelect(closer, partWinner, winner);
                 if (i == solids.Count)
+                {
                     break;
+                }
+
                 (body, part, partWinner, group) = (new Vector<float>(1e6f), new Vector<float>(1e6f), new Vector<int>(-1), solids[i].Group);
             }
             var distance = solids[i].Distance(point);
@@ -206,12 +239,17 @@ internal sealed class RayMarcher
         foreach (var paint in _clay.Paints)
         {
             if (Array.IndexOf(groups, paint.Group) < 0)
+            {
                 continue;
+            }
+
             var distance = paint.Distance(point);
             for (var lane = 0; lane < Lanes; lane++)
             {
                 if (groups[lane] == paint.Group && distance[lane] < 0)
+                {
                     materials[lane] = paint.Material;
+                }
             }
         }
         return (materials, groups);
@@ -226,7 +264,10 @@ internal sealed class RayMarcher
         for (var lane = 0; lane < Lanes; lane++)
         {
             if (hit[lane] == 0)
+            {
                 continue;
+            }
+
             low = Vector3.Min(low, surface[lane]);
             high = Vector3.Max(high, surface[lane]);
         }
@@ -238,7 +279,9 @@ internal sealed class RayMarcher
             var towards = solid.Center * _stretch - middle;
             var along = Vector3.Dot(towards, toLamp);
             if (along > -reach - spread && (towards - toLamp * along).Length() < reach + spread)
+            {
                 between.Add(solid);
+            }
         }
 
         var point = surface.Along(normal, 0.012f);
@@ -250,7 +293,9 @@ internal sealed class RayMarcher
             light = Vector.Min(light, distance * 14f / travelled);
             travelled += Vector.Max(distance, new Vector<float>(0.014f));
             if (Vector.LessThanAll(light, new Vector<float>(0.01f)) || Vector.GreaterThanAll(travelled, new Vector<float>(1.2f)))
+            {
                 break;
+            }
         }
         return Vector.Max(light, Vector<float>.Zero);
     }

@@ -97,7 +97,10 @@ internal sealed class Sketch(SKCanvas canvas)
                 sum += new Vector4(color.X * color.W, color.Y * color.W, color.Z * color.W, color.W);
             }
             if (sum.W <= 0)
+            {
                 continue;
+            }
+
             pixels[i * 4] = (byte)(Math.Clamp(sum.X / sum.W, 0, 1) * 255);
             pixels[i * 4 + 1] = (byte)(Math.Clamp(sum.Y / sum.W, 0, 1) * 255);
             pixels[i * 4 + 2] = (byte)(Math.Clamp(sum.Z / sum.W, 0, 1) * 255);

@@ -93,7 +93,10 @@ internal sealed class Solid
     {
         var result = new Vector<float>(-1e6f);
         foreach (var face in Faces)
+        {
             result = Vector.Max(result, x * face.X + y * face.Y + z * face.Z - new Vector<float>(face.W));
+        }
+
         return result - new Vector<float>(Rounding);
     }
 

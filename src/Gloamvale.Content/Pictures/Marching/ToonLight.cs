@@ -9,7 +9,9 @@ internal static class ToonLight
     {
         var color = material.Color;
         if (material.Flat || material.Opacity <= 0)
+        {
             return new Vector4(color, material.Opacity);
+        }
 
         var shade = material.Shade ?? Palette.Shaded(color);
         var facing = Vector3.Dot(normal, lamp);

@@ -58,6 +58,7 @@ internal static class MinimapSheet
             canvas.Skia.Clear(color);
             using var line = new SKPaint { Color = Wall };
             foreach (var side in walls)
+            {
                 canvas.Skia.DrawRect(side switch
                 {
                     'N' => new SKRect(-Far, -Far, Far, Thickness - Half),
@@ -65,6 +66,7 @@ internal static class MinimapSheet
                     'W' => new SKRect(-Far, -Far, Thickness - Half, Far),
                     _ => new SKRect(Half - Thickness, -Far, Far, Far),
                 }, line);
+            }
         });
     }
 

@@ -17,6 +17,7 @@ internal sealed class Beetle() : Figure("enemy_07")
     public override void Shape(Clay clay, Pose pose)
     {
         for (var leg = 0; leg < 3; leg++)
+        {
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             {
                 // Neighbouring legs, and opposite ones, step by turns.
@@ -24,6 +25,8 @@ internal sealed class Beetle() : Figure("enemy_07")
                 var foot = new Vector3(side * 0.4f, 0.01f + MathF.Max(0, lift) * 0.05f, (leg - 1) * 0.2f + swing * 0.06f);
                 clay.Part().Chain(Belly, [(new Vector3(side * 0.2f, 0.13f, (leg - 1) * 0.13f), 0.035f), (new Vector3(side * 0.34f, 0.16f, (leg - 1) * 0.18f), 0.032f), (foot, 0.022f)], 0.01f);
             }
+        }
+
         clay.In(Clay.Turn(new Vector3(pose.Lean, pose.Twist, 0)) * Matrix4x4.CreateTranslation(0, pose.Bob, 0), () =>
         {
             clay.Part().Ball(Shell, new Vector3(0, 0.19f, -0.08f), new Vector3(0.3f, 0.2f, 0.32f));
@@ -32,7 +35,9 @@ internal sealed class Beetle() : Figure("enemy_07")
             Eyes.Paint(clay, pose.Face);
             clay.Part().Chain(Horn, [(new Vector3(0, 0.2f, 0.3f), 0.06f), (new Vector3(0, 0.27f, 0.45f), 0.045f), (new Vector3(0, 0.46f, 0.5f), 0.03f)], 0.03f);
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Limb(Horn, new Vector3(0, 0.42f, 0.49f), new Vector3(side * 0.09f, 0.53f, 0.48f), 0.03f, 0.008f, 0.02f);
+            }
         });
     }
 }

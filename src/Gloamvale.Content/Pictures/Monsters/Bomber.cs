@@ -23,7 +23,9 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
         {
             var swing = side > 0 ? pose.Legs.Left : pose.Legs.Right;
             for (var toe = -1; toe <= 1; toe++)
+            {
                 clay.Part().Limb(Claw, new Vector3(side * 0.12f, 0.08f + MathF.Max(0, swing) * 0.0012f, swing * 0.003f), new Vector3(side * 0.13f + toe * 0.055f, 0.03f, 0.13f + swing * 0.003f), 0.05f, 0.018f);
+            }
         }
         clay.In(Tilt(pose), () =>
         {
@@ -31,7 +33,10 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
             clay.Limb(Urn, new Vector3(0, 0.55f, 0), new Vector3(0, 0.62f, 0), 0.14f, 0.11f, 0.1f);
             clay.Paint(() => PaintFace(clay, pose));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Part().Ring(Band, new Vector3(side * 0.27f, 0.46f, 0), 0.075f, 0.026f, turn: new Vector3(90, 0, 0));
+            }
+
             clay.Part().Ring(Band, new Vector3(0, 0.66f, 0), 0.115f, 0.03f);
             clay.Part().Chain(Rope, [(new Vector3(0, 0.64f, 0), 0.03f), (new Vector3(0.05f, 0.74f, 0), 0.026f), (new Vector3(0.02f, 0.82f, 0), 0.022f)], 0.02f);
         });
@@ -47,9 +52,14 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
         }
         var gap = 0.012f + pose.Open * 0.022f;
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-0.07f, 0.265f, -35), (-0.025f, 0.265f, 35), (0.025f, 0.265f, -35), (0.07f, 0.265f, 35)])
+        {
             clay.Box(Glow, new Vector3(x, y, 0.22f), new Vector3(0.034f, gap, 0.14f), 0.006f, turn: new Vector3(0, 0, turn));
+        }
+
         foreach (var (x, y, z, turn) in (ReadOnlySpan<(float, float, float, float)>)[(0.2f, 0.3f, -0.1f, 50), (-0.16f, 0.36f, -0.18f, -40), (0.02f, 0.42f, -0.25f, 70), (0.06f, 0.36f, -0.25f, 15)])
+        {
             clay.Box(Glow, new Vector3(x, y, z), new Vector3(0.07f, 0.009f, 0.07f), 0.004f, turn: new Vector3(0, 0, turn));
+        }
     }
 
     private static Matrix4x4 Tilt(Pose pose) => Matrix4x4.CreateTranslation(0, -0.32f, 0)

@@ -19,7 +19,10 @@ internal sealed class Goblin() : Figure("enemy_04")
     {
         var body = new Biped(pose) { Hip = 0.18f, Shoulder = 0.4f, Neck = 0.42f, ShoulderWidth = 0.18f, HipWidth = 0.1f };
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Leg(right), () => clay.Part().Ball(Skin, new Vector3(0, -0.12f, 0.03f), new Vector3(0.08f, 0.065f, 0.12f)));
+        }
+
         clay.In(body.Trunk, () =>
         {
             clay.Part().Ball(Skin, new Vector3(0, 0.29f, 0), new Vector3(0.19f, 0.17f, 0.16f));
@@ -32,12 +35,14 @@ internal sealed class Goblin() : Figure("enemy_04")
             {
                 clay.Part().Limb(Skin, Vector3.Zero, new Vector3(0, -0.17f, 0), 0.055f, 0.07f);
                 if (right)
+                {
                     clay.In(Clay.Turn(new Vector3(pose.Wrist - 8, 0, 0)) * Matrix4x4.CreateTranslation(0, -0.18f, 0.02f), () =>
                     {
                         clay.Part().Limb(Club, new Vector3(0, -0.08f, 0), new Vector3(0, 0.36f, 0), 0.032f, 0.095f);
                         clay.Part().Limb(Tooth, new Vector3(0.07f, 0.34f, 0), new Vector3(0.15f, 0.38f, 0), 0.03f, 0.004f);
                         clay.Part().Limb(Tooth, new Vector3(-0.07f, 0.28f, 0), new Vector3(-0.14f, 0.3f, 0), 0.03f, 0.004f);
                     });
+                }
             });
         }
         clay.In(body.Head, () =>

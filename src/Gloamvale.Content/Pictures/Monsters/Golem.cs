@@ -18,7 +18,10 @@ internal sealed class Golem() : Figure("enemy_13")
     {
         var body = new Biped(pose) { Hip = 0.16f, Shoulder = 0.5f, Neck = 0.56f, ShoulderWidth = 0.3f, HipWidth = 0.13f };
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Leg(right), () => clay.Part().Box(Slate, new Vector3(0, -0.06f, 0.01f), new Vector3(0.095f, 0.1f, 0.11f), 0.045f));
+        }
+
         clay.In(body.Trunk, () =>
         {
             clay.Part().Box(Rock, new Vector3(0, 0.42f, 0), new Vector3(0.28f, 0.2f, 0.2f), 0.1f, turn: new Vector3(0, 0, 4));
@@ -27,18 +30,23 @@ internal sealed class Golem() : Figure("enemy_13")
             clay.Part().Ball(Moss, new Vector3(-0.2f, 0.6f, -0.02f), new Vector3(0.13f, 0.05f, 0.13f));
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Arm(right), () =>
             {
                 clay.Part().Box(Slate, new Vector3(0, -0.06f, 0), new Vector3(0.075f, 0.1f, 0.075f), 0.04f);
                 clay.Part().Box(Rock, new Vector3(0, -0.26f, 0.01f), new Vector3(0.125f, 0.13f, 0.13f), 0.06f, turn: new Vector3(0, 12, 0));
             });
+        }
+
         clay.In(body.Head, () =>
         {
             clay.Part().Box(Rock, new Vector3(0, 0.1f, 0.04f), new Vector3(0.15f, 0.11f, 0.13f), 0.055f);
             clay.Paint(() =>
             {
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                {
                     clay.Box(Rune, new Vector3(side * 0.07f, 0.09f, 0.17f), new Vector3(0.035f, pose.Face is Face.Asleep or Face.Hurt ? 0.008f : 0.024f, 0.06f), 0, turn: new Vector3(0, 0, pose.Face == Face.Fierce ? side * 18 : 0));
+                }
             });
             clay.Part().Ball(Moss, new Vector3(0.03f, 0.21f, 0.02f), new Vector3(0.12f, 0.035f, 0.1f));
         });

@@ -32,10 +32,15 @@ internal sealed class Hound() : Figure("enemy_12")
         clay.Part().Ball(Coat, new Vector3(0, 0.12f, 0), new Vector3(0.19f, 0.165f, 0.175f));
         clay.Limb(Ruff, new Vector3(0, 0.06f, 0.12f), new Vector3(0, 0.04f, 0.24f), 0.08f, 0.05f, 0.04f);
         if (pose.Open > 0.3f)
+        {
             clay.Carve(() => clay.Box(new Material(Palette.Parse("#B03A5A")), new Vector3(0, 0.0f, 0.28f), new Vector3(0.1f, 0.018f * pose.Open, 0.12f), 0.01f));
+        }
+
         Eyes.Paint(clay, pose.Face);
         clay.Part().Ball(Nose, new Vector3(0, 0.075f, 0.285f), new Vector3(0.034f, 0.026f, 0.026f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Limb(Coat, new Vector3(side * 0.1f, 0.23f, -0.03f), new Vector3(side * 0.16f, 0.42f, -0.08f), 0.07f, 0.008f);
+        }
     }
 }

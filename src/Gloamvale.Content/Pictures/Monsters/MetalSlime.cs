@@ -19,6 +19,8 @@ internal sealed class MetalSlime() : Figure("enemy_11")
         clay.Chain(Quicksilver, [(new Vector3(0, 0.27f, -0.02f), 0.05f), (new Vector3(pose.Sway * 0.04f, 0.39f, -0.06f), 0.026f), (new Vector3(pose.Sway * 0.08f, 0.44f, 0.01f), 0.04f)], 0.05f);
         Eyes.Paint(clay, pose.Face);
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.38f, 0.1f, 0.055f), (0.37f, 0.16f, 0.045f), (0.3f, -0.3f, 0.06f), (-0.26f, -0.32f, 0.04f)])
+        {
             clay.Part().Ball(Quicksilver, new Vector3(x, size * 0.8f, z), size);
+        }
     }
 }

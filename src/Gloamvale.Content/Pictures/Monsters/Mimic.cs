@@ -19,7 +19,10 @@ internal sealed class Mimic() : Figure("enemy_09")
         var gape = pose.Face == Face.Asleep ? 4 : 30 + pose.Open * 45;
         Things.Chest.Bottom(clay);
         for (var i = -2; i <= 2; i++)
+        {
             clay.Part().Limb(Tooth, new Vector3(i * 0.105f, 0.225f, 0.185f), new Vector3(i * 0.105f, 0.33f, 0.19f), 0.044f, 0.006f);
+        }
+
         if (pose.Face != Face.Asleep)
         {
             clay.Part().Chain(Tongue, [(new Vector3(0.04f, 0.22f, -0.05f), 0.08f), (new Vector3(0.06f, 0.27f, 0.2f), 0.085f), (new Vector3(0.08f + pose.Sway * 0.04f, 0.12f, 0.32f), 0.075f), (new Vector3(0.09f + pose.Sway * 0.07f, 0.03f, 0.36f), 0.05f)], 0.03f);
@@ -33,7 +36,9 @@ internal sealed class Mimic() : Figure("enemy_09")
         clay.In(Matrix4x4.CreateTranslation(0, 0, 0.2f) * Matrix4x4.CreateRotationX(-gape * MathF.PI / 180) * Matrix4x4.CreateTranslation(0, 0.24f, -0.2f), () =>
         {
             for (var i = -2; i < 2; i++)
+            {
                 clay.Part().Limb(Tooth, new Vector3((i + 0.5f) * 0.11f, 0.015f, 0.185f), new Vector3((i + 0.5f) * 0.11f, -0.085f, 0.19f), 0.042f, 0.006f);
+            }
         });
     }
 }

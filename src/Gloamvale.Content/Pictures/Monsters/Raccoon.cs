@@ -19,7 +19,10 @@ internal sealed class Raccoon() : Figure("enemy_16")
     {
         var body = new Biped(pose) { Hip = 0.17f, Shoulder = 0.37f, Neck = 0.42f, ShoulderWidth = 0.15f, HipWidth = 0.1f };
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Leg(right), () => clay.Part().Ball(Mask, new Vector3(0, -0.115f, 0.04f), new Vector3(0.075f, 0.055f, 0.115f)));
+        }
+
         clay.In(body.Trunk, () =>
         {
             clay.Part().Ball(Fur, new Vector3(0, 0.27f, 0), new Vector3(0.2f, 0.19f, 0.17f));
@@ -32,11 +35,16 @@ internal sealed class Raccoon() : Figure("enemy_16")
             clay.Paint(() =>
             {
                 foreach (var y in (ReadOnlySpan<float>)[0.33f, 0.5f])
+                {
                     clay.Box(Mask, new Vector3(pose.Sway * 0.1f, y, -0.36f), new Vector3(0.3f, 0.035f, 0.2f), 0);
+                }
             });
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Arm(right), () => clay.Part().Limb(Mask, Vector3.Zero, new Vector3(0, -0.13f, 0), 0.045f, 0.05f));
+        }
+
         clay.In(body.Head, () =>
         {
             clay.Part().Ball(Fur, new Vector3(0, 0.15f, 0), new Vector3(0.255f, 0.2f, 0.21f));
@@ -44,12 +52,17 @@ internal sealed class Raccoon() : Figure("enemy_16")
             clay.Paint(() =>
             {
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                {
                     clay.Ball(Mask, new Vector3(side * 0.11f, 0.145f, 0.2f), new Vector3(0.085f, 0.075f, 0.12f), turn: new Vector3(0, 0, side * -24));
+                }
             });
             Eyes.Paint(clay, pose.Face);
             clay.Part().Ball(Mask, new Vector3(0, 0.095f, 0.25f), new Vector3(0.03f, 0.022f, 0.022f));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Part().Ball(Fur, new Vector3(side * 0.17f, 0.31f, -0.02f), new Vector3(0.07f, 0.08f, 0.045f));
+            }
+
             clay.Part().Ball(Leaf, new Vector3(0.02f + pose.Sway * 0.02f, 0.37f, 0.04f), new Vector3(0.12f, 0.018f, 0.075f), turn: new Vector3(12, 20, 8));
         });
     }

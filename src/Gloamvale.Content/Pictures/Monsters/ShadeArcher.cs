@@ -19,7 +19,10 @@ internal sealed class ShadeArcher() : Figure("enemy_14")
     {
         var body = new Biped(pose) { ShoulderWidth = 0.14f };
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Leg(right), () => clay.Part().Ball(Glove, new Vector3(0, -0.17f, 0.03f), new Vector3(0.065f, 0.06f, 0.1f)));
+        }
+
         clay.In(body.Trunk, () =>
         {
             clay.Part().Limb(Cloak, new Vector3(0, 0.2f, -0.01f), new Vector3(0, 0.46f, 0), 0.18f, 0.1f);
@@ -28,12 +31,15 @@ internal sealed class ShadeArcher() : Figure("enemy_14")
             clay.Part().Limb(Glove, new Vector3(0.1f, 0.3f, -0.2f), new Vector3(-0.06f, 0.58f, -0.2f), 0.055f, 0.06f);
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
+        {
             clay.In(body.Arm(right), () =>
             {
                 clay.Part().Limb(Cloak, Vector3.Zero, new Vector3(0, -0.13f, 0), 0.05f, 0.065f);
                 clay.Part().Ball(Glove, new Vector3(0, -0.19f, 0), 0.05f);
                 Props.Shape(clay, Prop.Bow, right);
             });
+        }
+
         clay.In(body.Head, () =>
         {
             clay.Part().Ball(Cloak, new Vector3(0, 0.17f, -0.01f), new Vector3(0.265f, 0.245f, 0.25f));
@@ -42,7 +48,9 @@ internal sealed class ShadeArcher() : Figure("enemy_14")
             clay.Paint(() =>
             {
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                {
                     clay.Ball(Glow, new Vector3(side * 0.075f, 0.14f, 0.13f), new Vector3(0.034f, pose.Face is Face.Asleep or Face.Hurt ? 0.008f : 0.046f, 0.09f), turn: new Vector3(0, 0, side * 16));
+                }
             });
         });
     }

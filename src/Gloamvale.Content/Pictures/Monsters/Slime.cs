@@ -20,6 +20,8 @@ internal sealed class Slime() : Figure("enemy_00")
         clay.Limb(Jelly, new Vector3(0, 0.3f, 0), new Vector3(pose.Sway * 0.03f, 0.48f, 0), 0.13f, 0.02f, 0.12f);
         Eyes.Paint(clay, pose.Face);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Ball(Leaf, new Vector3(pose.Sway * 0.04f + side * 0.075f, 0.55f, 0), new Vector3(0.085f, 0.022f, 0.045f), turn: new Vector3(0, 0, side * 28));
+        }
     }
 }

@@ -21,7 +21,10 @@ internal sealed class SlimeKing() : Figure("enemy_69")
         Eyes.Paint(clay, pose.Face);
         // A moustache does for a mouth until the real one opens.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Chain(Fur, [(new Vector3(side * 0.02f, 0.115f, 0.305f), 0.028f), (new Vector3(side * 0.1f, 0.1f, 0.3f), 0.03f), (new Vector3(side * 0.19f, 0.14f + pose.Open * 0.02f, 0.26f), 0.006f)], 0.01f);
+        }
+
         clay.Paint(() => clay.Ball(Velvet, new Vector3(0, 0.065f, 0.3f), new Vector3(0.055f, 0.01f + pose.Open * 0.03f, 0.1f)));
         clay.In(Matrix4x4.CreateTranslation(0, -0.43f, 0.04f) * Matrix4x4.CreateScale(0.78f) * Clay.Turn(new Vector3(0, 0, pose.Sway * 5)) * Matrix4x4.CreateTranslation(pose.Sway * 0.01f, 0.42f, 0), () =>
         {

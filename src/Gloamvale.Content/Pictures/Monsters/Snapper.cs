@@ -28,7 +28,10 @@ internal sealed class Snapper() : Figure("enemy_08")
         clay.At(head, () =>
         {
             foreach (var lobe in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.In(Clay.Turn(new Vector3(-lobe * gape - 14, 0, 0)) * Matrix4x4.CreateTranslation(0, lobe * 0.02f, -0.02f), () => ShapeLobe(clay, lobe));
+            }
+
             clay.Part().Ball(Bud, new Vector3(0, 0, -0.06f), 0.07f);
         });
     }

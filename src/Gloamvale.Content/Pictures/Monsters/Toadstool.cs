@@ -19,7 +19,10 @@ internal sealed class Toadstool() : Figure("enemy_06")
         clay.Part().Limb(Stem, new Vector3(0, 0.14f, 0), new Vector3(0, 0.32f, 0), 0.185f, 0.14f);
         Eyes.Paint(clay, pose.Face);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Ball(Stem, new Vector3(side * 0.09f, 0.03f, 0.06f), new Vector3(0.07f, 0.04f, 0.09f));
+        }
+
         clay.In(Clay.Turn(new Vector3(-19 + pose.Lean * 0.4f, 0, pose.Sway * 5)) * Matrix4x4.CreateTranslation(0, 0.4f, -0.04f), () =>
         {
             clay.Part().Ball(Cap, new Vector3(0, 0.03f, 0), new Vector3(0.39f, 0.27f, 0.37f));

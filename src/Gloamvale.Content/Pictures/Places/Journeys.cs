@@ -50,9 +50,15 @@ internal static class Journeys
     private static void Forest(Clay clay)
     {
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-2.9f, 0, 0.95f), (-1.9f, -1, 0.8f), (2.2f, -0.8f, 0.85f), (3, 0.2f, 1)])
+        {
             clay.At(new Vector3(x, -0.1f, z), () => Scenery.RoundTree(clay, size));
+        }
+
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.9f, -1.4f), (0.9f, -1.5f), (1.5f, 0.2f)])
+        {
             clay.At(new Vector3(x, -0.05f, z), () => Scenery.Pine(clay, 0.8f));
+        }
+
         clay.At(new Vector3(-0.3f, 0, 1), () => Scenery.Flowers(clay, "#FFE0EC"));
     }
 
@@ -60,11 +66,14 @@ internal static class Journeys
     {
         var snow = new Material(Palette.Parse("#F4FAFF")) { Gloss = 0 };
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-2.8f, 0, 1), (-1.7f, -0.9f, 0.8f), (1.1f, -1.2f, 0.75f), (2.4f, -0.3f, 1)])
+        {
             clay.At(new Vector3(x, -0.1f, z), () =>
             {
                 Scenery.Pine(clay, size);
                 clay.Part().Limb(snow, new Vector3(0, 1.5f, 0) * size, new Vector3(0, 1.97f, 0) * size, 0.2f * size, 0.03f);
             });
+        }
+
         clay.At(new Vector3(0, 0, 0.6f), () => Scenery.Lantern(clay));
     }
 
@@ -96,8 +105,13 @@ internal static class Journeys
     {
         clay.At(new Vector3(0, 0, -0.8f), () => Scenery.Gate(clay));
         foreach (var x in (ReadOnlySpan<float>)[-1.7f, 1.7f])
+        {
             clay.At(new Vector3(x, 0, 0), () => Scenery.Lantern(clay));
+        }
+
         foreach (var x in (ReadOnlySpan<float>)[-2.7f, 2.7f])
+        {
             clay.At(new Vector3(x, -0.1f, -0.5f), () => Scenery.Pine(clay, 1));
+        }
     }
 }

@@ -88,7 +88,9 @@ internal static class Places
             clay.At(new Vector3(1.25f, -0.2f, 1.7f), () => Scenery.Flowers(clay, "#FFD870"));
             clay.At(new Vector3(1.5f, -0.25f, 2.2f), () => Scenery.Rock(clay, 0.22f));
             if (!hasCompany)
+            {
                 return;
+            }
             // The hero and a fairy look at the gate from the path.
             Stand(clay, new Hero(), new Pose { Arms = new Sides(-12, 16), Sway = 0.6f, Flap = 0.8f }, 4.25f, new Vector3(-0.15f, 0, 1.4f), 0.85f, withGear: true);
             Stand(clay, Fairy.Blue, new Pose { Flap = 0.4f }, 2.6f, new Vector3(0.5f, 0.75f, 1.3f), 0.6f);
@@ -104,7 +106,9 @@ internal static class Places
         sketch.Shade(new SKRect(-Width / 2, Height / 2 - 380, Width / 2, Height / 2), 0, 0xB0);
         Sky.Glow(sketch, 0, 120, 380, new SKColor(0x70, 0xD0, 0xFF, 0x80));
         foreach (var x in (ReadOnlySpan<float>)[-360, 360])
+        {
             Sky.Glow(sketch, x, 88, 300, new SKColor(0xFF, 0xA0, 0x50, 0xB0));
+        }
     });
 
     private static void BuildHall(Clay clay)
@@ -114,14 +118,26 @@ internal static class Places
         clay.At(new Vector3(0, -1.75f, 0), () =>
         {
             for (var row = 0; row < 14; row++)
+            {
                 for (var i = -3; i <= 3; i++)
+                {
                     clay.Part().Box(bricks[(row * 2 + i + 9) % 3], new Vector3(i * 0.9f + row % 2 * 0.45f, 0.2f + row * 0.4f, -2.4f), new Vector3(0.44f, 0.19f, 0.2f), 0.05f);
+                }
+            }
+
             for (var row = 0; row < 11; row++)
+            {
                 for (var i = -2; i <= 2; i++)
+                {
                     clay.Part().Box(slab, new Vector3(i * 1.2f + row % 2 * 0.6f, -0.1f, -1.6f + row * 1.2f), new Vector3(0.585f, 0.1f, 0.585f), 0.04f);
+                }
+            }
+
             clay.At(new Vector3(0, 0, -1.9f), () => Scenery.Gate(clay));
             foreach (var x in (ReadOnlySpan<float>)[-1.27f, 1.27f])
+            {
                 clay.At(new Vector3(x, 0, -1.5f), () => Scenery.Lantern(clay));
+            }
         });
     }
 
@@ -137,7 +153,9 @@ internal static class Places
         sketch.Draw(Paint(Homely, BuildHome), 0, 0);
         Sky.Glow(sketch, 285 * Detail, -120 * Detail, 190, new SKColor(0x70, 0xD0, 0xFF, 0x80));
         foreach (var (x, y) in Lanterns)
+        {
             Sky.Glow(sketch, x * Detail, -(y + 78) * Detail, 100, Lamp);
+        }
     });
 
     private static void BuildHome(Clay clay)
@@ -146,7 +164,10 @@ internal static class Places
         clay.Paint(() =>
         {
             foreach (var way in Ways)
+            {
                 clay.Chain(Path, [.. way.Select(place => (On(place.X, place.Y - 6), 0.3f))], 0);
+            }
+
             clay.Ball(Path, On(40, -172), new Vector3(0.62f, 0.4f, 0.62f));
         });
         Put(clay, 285, 44, Scenery.Gate, -45, 1);
@@ -155,13 +176,25 @@ internal static class Places
         Put(clay, 205, -348, Scenery.Stall, -35, 0.8f);
         Put(clay, -20, 28, Scenery.House, 30, 0.95f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-285, -60, 1), (120, 80, 0.9f), (290, -140, 0.95f), (-255, -285, 0.85f)])
+        {
             Put(clay, x, y, tree => Scenery.RoundTree(tree, size));
+        }
+
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-110, 78, 0.9f), (190, 92, 1), (-300, 20, 0.9f)])
+        {
             Put(clay, x, y, tree => Scenery.Pine(tree, size));
+        }
+
         foreach (var (x, y) in Lanterns)
+        {
             Put(clay, x, y, Scenery.Lantern, 0, 0.75f);
+        }
+
         foreach (var (x, y, color) in (ReadOnlySpan<(float, float, string)>)[(130, -190, "#FFF0F6"), (-215, -110, "#FFD870"), (-20, -430, "#FF9CB8"), (230, -60, "#BFE0FF"), (-100, -300, "#FFF0F6")])
+        {
             Put(clay, x, y, flowers => Scenery.Flowers(flowers, color));
+        }
+
         Put(clay, 245, -262, bush => Scenery.Bush(bush, 0.9f));
         Put(clay, -235, -205, rock => Scenery.Rock(rock, 0.17f));
     }
@@ -180,11 +213,19 @@ internal static class Places
         Island(clay, Meadow, [(40, 130, 3.4f), (-80, 250, 2.6f), (150, 10, 2.8f), (60, -130, 2.3f), (-140, 130, 2.2f), (200, 190, 1.9f)]);
         Put(clay, -210, 330, Scenery.House, 40, 1);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(230, 330, 1), (-330, 120, 0.95f), (345, 60, 0.9f)])
+        {
             Put(clay, x, y, tree => Scenery.RoundTree(tree, size));
+        }
+
         foreach (var (a, b) in (ReadOnlySpan<(Vector2, Vector2)>)[(new(-330, 80), new(-60, -230)), (new(-60, -230), new(130, -300)), (new(130, -300), new(350, -70)), (new(-90, 350), new(190, 340))])
+        {
             Scenery.Fence(clay, On(a.X, a.Y), On(b.X, b.Y));
+        }
+
         foreach (var (x, y, color) in (ReadOnlySpan<(float, float, string)>)[(0, 60, "#FFF0F6"), (180, 130, "#FFD870"), (-120, 180, "#FF9CB8"), (90, -120, "#BFE0FF"), (250, 10, "#FFF0F6")])
+        {
             Put(clay, x, y, flowers => Scenery.Flowers(flowers, color));
+        }
     }
 
     // Round terraces of grass on a cliff that hangs in the evening air.
@@ -192,11 +233,16 @@ internal static class Places
     {
         clay.Part();
         foreach (var (x, y, radius) in terraces)
+        {
             clay.Ball(Cliff, On(x, y) + new Vector3(0, -0.2f, 0), new Vector3(radius * 0.95f, 1.5f, radius * 0.95f), 0.3f);
+        }
+
         clay.Carve(() => clay.Box(Cliff, new Vector3(0, 0.9f, 0), new Vector3(12, 1, 12), 0));
         clay.Part();
         foreach (var (x, y, radius) in terraces)
+        {
             clay.Disc(grass, On(x, y) + new Vector3(0, -0.15f, 0), radius, 0.15f, 0.1f, 0.3f);
+        }
     }
 
     private static void Put(Clay clay, float x, float y, Action<Clay> shape, float turn = 0, float size = 1) =>
@@ -210,7 +256,9 @@ internal static class Places
         {
             figure.Shape(clay, pose);
             if (withGear && figure.Gear(pose) is { } gear)
+            {
                 clay.In(gear.Weapon, () => Weapons.Swords[2](clay));
+            }
         });
 
     private static Picture Paint(View view, Action<Clay> build)

@@ -25,21 +25,27 @@ internal static class Scenery
         clay.Part().Limb(Bark, Vector3.Zero, new Vector3(0, 0.7f, 0), 0.13f, 0.09f);
         clay.Part();
         foreach (var (x, y, z, radius) in (ReadOnlySpan<(float, float, float, float)>)[(0, 1.25f, 0, 0.5f), (-0.36f, 0.95f, 0.1f, 0.36f), (0.36f, 1, 0.05f, 0.38f), (0.05f, 0.9f, 0.34f, 0.34f), (0.12f, 1.6f, -0.05f, 0.33f)])
+        {
             clay.Ball(Leaves, new Vector3(x, y, z), radius, 0.1f);
+        }
     });
 
     public static void Pine(Clay clay, float size) => clay.In(Matrix4x4.CreateScale(size), () =>
     {
         clay.Part().Limb(Bark, Vector3.Zero, new Vector3(0, 0.4f, 0), 0.1f, 0.09f);
         foreach (var (y, width) in (ReadOnlySpan<(float, float)>)[(0.45f, 0.5f), (0.9f, 0.4f), (1.3f, 0.29f)])
+        {
             clay.Part().Limb(Needles, new Vector3(0, y, 0), new Vector3(0, y + 0.62f, 0), width, 0.03f);
+        }
     });
 
     public static void Bush(Clay clay, float size)
     {
         clay.Part();
         foreach (var (x, z, radius) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 0.24f), (-0.2f, 0.06f, 0.17f), (0.2f, 0.03f, 0.19f)])
+        {
             clay.Ball(Leaves, new Vector3(x, radius * 0.55f, z) * size, radius * size, 0.05f);
+        }
     }
 
     public static void Rock(Clay clay, float size) => clay.Part().Box(Stone, new Vector3(0, size * 0.3f, 0), new Vector3(size, size * 0.6f, size * 0.8f), size * 0.35f, turn: new Vector3(6, 30, 8));
@@ -48,7 +54,9 @@ internal static class Scenery
     {
         var petals = new Material(Palette.Parse(color)) { Gloss = 0 };
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(0, 0), (0.16f, 0.1f), (-0.14f, 0.13f), (0.05f, 0.25f)])
+        {
             clay.Part().Ball(petals, new Vector3(x, 0.07f, z), new Vector3(0.055f, 0.035f, 0.055f));
+        }
     }
 
     public static void Lantern(Clay clay)
@@ -72,8 +80,13 @@ internal static class Scenery
     public static void Gate(Clay clay)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             for (var i = 0; i < 4; i++)
+            {
                 clay.Part().Box(Stone, new Vector3(side * 0.72f, 0.2f + i * 0.4f, 0), new Vector3(0.26f, 0.19f, 0.3f), 0.05f, turn: new Vector3(0, i * 4 - 6, 0));
+            }
+        }
+
         for (var i = -2; i <= 2; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.6f);
@@ -88,7 +101,9 @@ internal static class Scenery
             clay.Ball(Brightest, new Vector3(-0.02f, 0.74f, 0), new Vector3(0.16f, 0.3f, 0.2f));
         });
         for (var i = 0; i < 3; i++)
+        {
             clay.Part().Box(Stone, new Vector3(0, 0.04f + (2 - i) * 0.07f, 0.4f + i * 0.2f), new Vector3(0.62f + i * 0.08f, 0.05f + (2 - i) * 0.04f, 0.12f), 0.03f);
+        }
     }
 
     /// <summary>A stone that keeps the names of the best.</summary>
@@ -99,7 +114,9 @@ internal static class Scenery
         clay.Paint(() =>
         {
             foreach (var y in (ReadOnlySpan<float>)[0.45f, 0.62f, 0.79f])
+            {
                 clay.Box(Dark, new Vector3(0, y, 0.14f), new Vector3(0.24f, 0.022f, 0.05f), 0);
+            }
         });
         clay.Part().Ball(Paints.Gold, new Vector3(0, 1.1f, 0.13f), new Vector3(0.13f, 0.13f, 0.05f));
     }
@@ -112,13 +129,18 @@ internal static class Scenery
         clay.Part().Box(Paints.Wood, new Vector3(0, 0.28f, 0), new Vector3(0.34f, 0.24f, 0.34f), 0.05f);
         clay.Part().Ring(Paints.Leather, new Vector3(0, 0.5f, 0), 0.33f, 0.05f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.28f, 0.28f), (0.28f, 0.28f), (-0.28f, -0.28f), (0.28f, -0.28f)])
+        {
             clay.Part().Limb(Bark, new Vector3(x, 0.5f, z), new Vector3(x * 1.3f, 1.3f, z * 1.3f), 0.015f, 0.015f);
+        }
+
         clay.Part().Ball(Tiles, new Vector3(0, 1.95f, 0), new Vector3(0.8f, 0.85f, 0.8f));
         clay.Limb(Tiles, new Vector3(0, 1.6f, 0), new Vector3(0, 1.22f, 0), 0.5f, 0.2f, 0.2f);
         clay.Paint(() =>
         {
             foreach (var turn in (ReadOnlySpan<float>)[0, 60, 120])
+            {
                 clay.Box(Plaster, new Vector3(0, 1.9f, 0), new Vector3(1.2f, 1.2f, 0.12f), 0, turn: new Vector3(0, turn, 0));
+            }
         });
     }
 
@@ -127,9 +149,15 @@ internal static class Scenery
     {
         clay.Part().Box(Paints.Wood, new Vector3(0, 0.25f, 0.1f), new Vector3(0.75f, 0.25f, 0.3f), 0.04f);
         foreach (var x in (ReadOnlySpan<float>)[-0.7f, 0.7f])
+        {
             clay.Part().Limb(Bark, new Vector3(x, 0, 0.35f), new Vector3(x, 1.15f, 0.35f), 0.045f, 0.045f);
+        }
+
         for (var i = 0; i < 7; i++)
+        {
             clay.Part().Limb(i % 2 == 0 ? Cloth : Plaster, new Vector3(-0.72f + i * 0.24f, 1.5f, -0.3f), new Vector3(-0.72f + i * 0.24f, 1.15f, 0.5f), 0.12f, 0.125f);
+        }
+
         clay.Part().Ball(Paints.Red, new Vector3(-0.45f, 0.6f, 0.15f), 0.12f);
         clay.Part().Ball(Paints.Gold, new Vector3(-0.15f, 0.6f, 0.15f), 0.12f);
         clay.Part().Ball(Paints.Green, new Vector3(0.15f, 0.6f, 0.15f), 0.12f);
@@ -149,6 +177,8 @@ internal static class Scenery
             clay.Part().Limb(Paints.Wood, foot, foot + new Vector3(0, 0.42f, 0), 0.055f, 0.045f);
         }
         foreach (var high in (ReadOnlySpan<float>)[0.17f, 0.32f])
+        {
             clay.Part().Limb(Paints.Wood, from + new Vector3(0, high, 0), to + new Vector3(0, high, 0), 0.032f, 0.032f);
+        }
     }
 }

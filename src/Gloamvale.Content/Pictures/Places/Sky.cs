@@ -41,7 +41,9 @@ internal static class Sky
         disc.Shader = null;
         disc.Color = new SKColor(0xF4, 0xC8, 0xA8, 0x70);
         foreach (var (dx, dy, size) in (ReadOnlySpan<(float, float, float)>)[(-0.35f, -0.2f, 0.2f), (0.3f, 0.15f, 0.26f), (-0.1f, 0.45f, 0.15f), (0.15f, -0.5f, 0.12f)])
+        {
             sketch.Skia.DrawCircle(x + dx * radius, y + dy * radius, size * radius, disc);
+        }
     }
 
     /// <summary>A bank of cloud: soft heaps on a flat foot.</summary>
@@ -53,7 +55,10 @@ internal static class Sky
         sketch.Skia.SaveLayer(area, layer);
         using var paint = new SKPaint { IsAntialias = true, Color = color.WithAlpha(0xFF) };
         foreach (var (dx, dy, radius) in (ReadOnlySpan<(float, float, float)>)[(-0.95f, 0.05f, 0.3f), (-0.5f, -0.12f, 0.42f), (0, -0.2f, 0.52f), (0.52f, -0.08f, 0.4f), (0.95f, 0.06f, 0.28f)])
+        {
             sketch.Skia.DrawCircle(x + dx * size, y + dy * size, radius * size, paint);
+        }
+
         paint.BlendMode = SKBlendMode.DstIn;
         paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, y - size * 0.4f), new SKPoint(0, y + size * 0.32f), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
         sketch.Skia.DrawRect(area, paint);

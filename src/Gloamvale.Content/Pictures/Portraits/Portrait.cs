@@ -58,7 +58,10 @@ internal sealed class Portrait(Figure figure)
         for (var i = 0; i < width * height; i++)
         {
             if (Array.TrueForAll(small, picture => picture.Pixels.AsSpan(i * 4, 4).SequenceEqual(small[0].Pixels.AsSpan(i * 4, 4))))
+            {
                 continue;
+            }
+
             (left, right) = (Math.Min(left, i % width), Math.Max(right, i % width));
             (top, bottom) = (Math.Min(top, i / width), Math.Max(bottom, i / width));
         }

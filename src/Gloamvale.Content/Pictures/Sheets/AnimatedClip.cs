@@ -25,7 +25,10 @@ internal sealed class AnimatedClip(AnimatedSprite sprite, string name, int frame
         _tracks.Set(part, KinemoraChannel.Cell, 0, -1);
         _tracks.Set(part, KinemoraChannel.Cell, from, sprite.NumberOf(picture));
         if (until < frames)
+        {
             _tracks.Set(part, KinemoraChannel.Cell, until, -1);
+        }
+
         _tracks.Set(part, KinemoraChannel.Order, 0, order * 100 + part);
         for (var frame = from; frame <= until; frame = frame < until ? Math.Min(frame + 2, until) : until + 1)
         {
@@ -44,7 +47,9 @@ internal sealed class AnimatedClip(AnimatedSprite sprite, string name, int frame
     {
         move ??= _ => new Moment(0, 0);
         for (var i = 0; i < pictures.Count; i++)
+        {
             Add(pictures[i], i * framesEach, i == pictures.Count - 1 ? frames : (i + 1) * framesEach, move);
+        }
     }
 
     public void Label(string label, int frame) => _labels[label] = frame;

@@ -47,7 +47,10 @@ internal sealed class AnimatedSprite(float pixelsPerUnit = AnimatedSprite.UsualP
     {
         var number = _pictures.FindIndex(known => known.Left == picture.Left && known.Top == picture.Top && known.Pixels.AsSpan().SequenceEqual(picture.Pixels));
         if (number >= 0)
+        {
             return number;
+        }
+
         _pictures.Add(picture);
         return _pictures.Count - 1;
     }

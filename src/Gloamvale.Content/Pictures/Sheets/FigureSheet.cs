@@ -44,7 +44,10 @@ internal sealed class FigureSheet
         var hasGear = _figure.Gear(new Pose()) is not null;
         var trail = _pictures.Count;
         if (hasGear)
+        {
             _pictures.Add(SwordTrail.Draw(View.PixelsPerUnit));
+        }
+
         var sheet = Sheet.Pack(_pictures);
         List<KinemoraCell> cells = [.. _pictures.Select((picture, i) =>
             new KinemoraCell(0, sheet.Places[i].X, sheet.Places[i].Y, picture.Width, picture.Height, -picture.Left, -picture.Top))];
@@ -58,7 +61,10 @@ internal sealed class FigureSheet
             slots = [textureName, null, null, null, null, null];
         }
         if (_figure.Fuse(new Pose()) is not null)
+        {
             parts.Add(new KinemoraPart("doukasen", Position, Sparks.AssetOf(_figure.Name)));
+        }
+
         var clips = from motion in _figure.Motions
                     from facing in Facings(motion)
                     select WriteClip(motion, facing, hasGear ? new GearNumbers(trail, gear) : null);
@@ -83,7 +89,9 @@ internal sealed class FigureSheet
         });
         _pictures.AddRange(pictures);
         for (var i = 0; i < wanted.Count; i++)
+        {
             _numbers[wanted[i]] = i;
+        }
     }
 
     // Height is a key, not part of the picture.
@@ -94,13 +102,19 @@ internal sealed class FigureSheet
         var tracks = new TrackList();
         tracks.Set(Position, KinemoraChannel.Y, 0, Feet);
         for (var frame = 0; frame <= motion.Frames; frame += 2)
+        {
             tracks.Set(Shape, KinemoraChannel.Y, frame, motion.Pose(frame).Hop * UnitsPerCell, jumps: false);
+        }
+
         foreach (var frame in motion.Pictures)
         {
             var pose = motion.Pose(frame);
             tracks.Set(Shape, KinemoraChannel.Cell, frame, _numbers[(Still(pose), facing)]);
             if (gear is not null)
+            {
                 WriteGear(tracks, motion, frame, facing, gear);
+            }
+
             if (_figure.Fuse(pose) is { } fuse)
             {
                 var seen = View.Project(Vector3.Transform(fuse, Figure.Place(pose, facing)) * new Vector3(pose.Stretch.X, pose.Stretch.Y, pose.Stretch.X));
@@ -147,7 +161,9 @@ internal sealed class FigureSheet
         }
         tracks.Set(Arrow, KinemoraChannel.Cell, frame, motion.Clip == "shoot" && frame < 10 ? numbers.Arrow : -1);
         if (motion.Clip == "attack")
+        {
             WriteTrail(tracks, frame, facing, numbers);
+        }
     }
 
     // The blade's trail sweeps round in front of the figure while the blow lands.

@@ -33,14 +33,20 @@ internal sealed class Sheet
         {
             var picture = pictures[index];
             if (x + picture.Width + Gap > width)
+            {
                 (x, y, shelf) = (Gap, y + shelf + Gap, 0);
+            }
+
             places[index] = (x, y);
             x += picture.Width + Gap;
             shelf = Math.Max(shelf, picture.Height);
         }
         var sheet = new Sheet(width, y + shelf + Gap, places);
         for (var i = 0; i < pictures.Count; i++)
+        {
             sheet.Copy(pictures[i], places[i]);
+        }
+
         return sheet;
     }
 
@@ -49,6 +55,8 @@ internal sealed class Sheet
     private void Copy(Picture picture, (int X, int Y) place)
     {
         for (var row = 0; row < picture.Height; row++)
+        {
             picture.Pixels.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(_pixels.AsSpan(((place.Y + row) * Width + place.X) * 4));
+        }
     }
 }

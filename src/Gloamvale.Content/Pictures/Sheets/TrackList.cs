@@ -10,7 +10,10 @@ internal sealed class TrackList
     public void Set(int part, KinemoraChannel channel, int frame, float value, bool jumps = true)
     {
         if (!_keys.TryGetValue((part, channel, jumps), out var keys))
+        {
             _keys[(part, channel, jumps)] = keys = [];
+        }
+
         keys[frame] = MathF.Round(value, 3);
     }
 

@@ -17,7 +17,10 @@ internal static class Chest
         var clay = new Clay();
         Bottom(clay);
         if (open > 0)
+        {
             clay.Part().Ball(Gold, new Vector3(0, 0.2f, 0), new Vector3(0.24f, 0.07f, 0.15f));
+        }
+
         Lid(clay, open * 105);
         return clay;
     }
@@ -27,7 +30,9 @@ internal static class Chest
         clay.Part().Box(Wood, new Vector3(0, 0.12f, 0), new Vector3(0.3f, 0.12f, 0.2f), 0.03f);
         clay.Carve(() => clay.Box(Inside, new Vector3(0, 0.22f, 0), new Vector3(0.25f, 0.12f, 0.15f), 0.02f));
         foreach (var x in (ReadOnlySpan<float>)[-0.21f, 0.21f])
+        {
             clay.Part().Box(Iron, new Vector3(x, 0.12f, 0), new Vector3(0.032f, 0.125f, 0.212f), 0.015f);
+        }
     }
 
     public static void Lid(Clay clay, float degrees)
@@ -40,7 +45,10 @@ internal static class Chest
             clay.Carve(() => clay.Box(Inside, new Vector3(0, -0.2f, 0), new Vector3(0.5f, 0.2f, 0.4f), 0));
             clay.Carve(() => clay.Box(Inside, new Vector3(0, 0, 0), new Vector3(0.25f, 0.1f, 0.15f), 0.03f));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Carve(() => clay.Box(Wood, new Vector3(side * 0.5f, 0.1f, 0), new Vector3(0.2f, 0.4f, 0.4f), 0, 0.02f));
+            }
+
             foreach (var x in (ReadOnlySpan<float>)[-0.21f, 0.21f])
             {
                 clay.Part().Disc(Iron, new Vector3(x, 0.005f, 0), 0.212f, 0.032f, 0.012f, turn: new Vector3(0, 0, 90));

@@ -46,7 +46,9 @@ internal static class Equipment
             clay.In(Matrix4x4.CreateRotationY(-i * MathF.PI / 4), () => shape(clay));
             var view = Painter.Paint(clay, FigureSheet.View, -(int)cell.OriginX, -(int)cell.OriginY, cell.Width, cell.Height);
             for (var row = 0; row < cell.Height; row++)
+            {
                 view.Pixels.AsSpan(row * cell.Width * 4, cell.Width * 4).CopyTo(pixels.AsSpan(((cell.Y + row) * width + cell.X) * 4));
+            }
         }
         return new Picture(0, 0, width, height, pixels);
     }

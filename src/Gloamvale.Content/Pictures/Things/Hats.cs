@@ -91,7 +91,9 @@ internal static class Hats
         Dome(clay, metal, 0.3f);
         clay.Part().Ring(Paints.Copper, new Vector3(0, 0.33f, -0.035f), 0.322f, 0.028f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Chain(Paints.Bone, [(new Vector3(side * 0.29f, 0.41f, -0.03f), 0.06f), (new Vector3(side * 0.42f, 0.47f, -0.03f), 0.045f), (new Vector3(side * 0.45f, 0.62f, -0.02f), 0.006f)], 0.02f);
+        }
     }
 
     private static void Eared(Clay clay, Material cloth, Material inside)

@@ -50,11 +50,15 @@ internal static class Shields
         var scale = new Material(Palette.Parse("#3FB59A")) { Gloss = 0.6f };
         clay.Part().Ring(Paints.Gold, Vector3.Zero, 0.2f, 0.028f, turn: new Vector3(90, 0, 0));
         for (var row = 0; row < 5; row++)
+        {
             for (var i = 0; i < 4; i++)
             {
                 var place = new Vector2((i - 1.5f + row % 2 * 0.5f - 0.25f) * 0.1f, 0.15f - row * 0.075f);
                 if (place.Length() < 0.19f)
+                {
                     clay.Part().Ball(scale, new Vector3(place, 0.02f + row * 0.008f), new Vector3(0.058f, 0.064f, 0.024f));
+                }
             }
+        }
     }
 }

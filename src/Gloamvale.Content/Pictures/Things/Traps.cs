@@ -70,12 +70,16 @@ internal static class Traps
     {
         clay.Part().Box(Paints.Iron, new Vector3(0, 0.015f, 0), new Vector3(0.38f, 0.025f, 0.38f), 0.02f);
         foreach (var x in (ReadOnlySpan<float>)[-0.22f, 0, 0.22f])
+        {
             foreach (var z in (ReadOnlySpan<float>)[-0.22f, 0, 0.22f])
             {
                 clay.Part().Disc(Paints.Black, new Vector3(x, 0.035f, z), 0.07f, 0.012f, 0.008f);
                 if (length > 0)
+                {
                     clay.Part().Limb(Paints.Steel, new Vector3(x, 0.02f, z), new Vector3(x, 0.06f + 0.34f * length, z), 0.05f, 0.006f);
+                }
             }
+        }
     }
 
     private static void Pit(Clay clay, float open)
@@ -89,7 +93,9 @@ internal static class Traps
             foreach (var z in (ReadOnlySpan<float>)[-0.2f, -0.07f, 0.07f, 0.2f])
             {
                 if (open < 1)
+                {
                     clay.Part().Box(Paints.Wood, new Vector3(side * (0.17f + 0.13f * open), 0.05f, z), new Vector3(0.16f * (1 - open) + 0.01f, 0.015f, 0.06f), 0.01f);
+                }
             }
         }
     }
@@ -122,7 +128,10 @@ internal static class Traps
     {
         Plate(clay, plate);
         foreach (var x in (ReadOnlySpan<float>)[-0.14f, 0, 0.14f])
+        {
             clay.Part().Box(Paints.Black, new Vector3(x, 0.065f, 0), new Vector3(0.03f, 0.006f, 0.16f), 0.005f);
+        }
+
         var smoke = new Material(Palette.Parse(cloud)) { Gloss = 0.1f };
         clay.Part();
         for (var i = 0; i < 3; i++)
@@ -130,7 +139,9 @@ internal static class Traps
             var age = (phase + i / 3f) % 1;
             var size = 0.11f * MathF.Sin(age * MathF.PI);
             if (size > 0.01f)
+            {
                 clay.Ball(smoke, new Vector3((i - 1) * 0.13f + 0.03f * MathF.Sin(age * 9), 0.08f + age * 0.28f, 0), size, 0.04f);
+            }
         }
     }
 
@@ -142,8 +153,12 @@ internal static class Traps
         clay.Part().Ball(Paints.Red, new Vector3(0, 0.07f, 0), new Vector3(0.23f, 0.05f, 0.1f + open));
         clay.Part().Ball(Paints.Black, new Vector3(0, 0.1f, 0), new Vector3(0.18f, 0.04f, 0.045f + open));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             foreach (var x in (ReadOnlySpan<float>)[-0.1f, 0, 0.1f])
+            {
                 clay.Part().Limb(Paints.Bone, new Vector3(x, 0.12f, side * (0.05f + open)), new Vector3(x, 0.13f, side * open * 0.5f), 0.035f, 0.008f);
+            }
+        }
     }
 
     private static void Eye(Clay clay, float phase)
@@ -166,7 +181,10 @@ internal static class Traps
         clay.Part().Ball(shadow, new Vector3(0, 0, 0.12f), new Vector3(0.2f * breath, 0.012f, 0.17f));
         clay.Ball(shadow, new Vector3(0, 0, -0.1f), new Vector3(0.15f * breath, 0.012f, 0.13f), 0.06f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Limb(shadow, new Vector3(side * 0.1f, 0, 0.1f), new Vector3(side * 0.34f, 0, 0.02f * side), 0.05f, 0.035f, 0.05f);
+        }
+
         clay.Part().Limb(Paints.Steel, new Vector3(0, 0, 0.06f), new Vector3(0.08f, 0.36f, 0.02f), 0.03f, 0.045f);
         clay.Part().Disc(Paints.Steel, new Vector3(0.085f, 0.39f, 0.02f), 0.1f, 0.025f, 0.02f, turn: new Vector3(0, 0, -12));
     }
@@ -203,7 +221,10 @@ internal static class Traps
         var grip = 0.05f * MathF.Sin(phase * MathF.Tau);
         clay.Part().Ball(Paints.Bone, new Vector3(0, 0.1f, 0.06f), new Vector3(0.12f, 0.06f, 0.11f));
         for (var i = 0; i < 4; i++)
+        {
             clay.Chain(Paints.Bone, [(new Vector3(-0.09f + i * 0.06f, 0.1f, -0.02f), 0.032f), (new Vector3(-0.12f + i * 0.08f, 0.2f, -0.12f), 0.028f), (new Vector3(-0.11f + i * 0.075f, 0.24f - grip, 0.0f), 0.02f)], 0.01f);
+        }
+
         clay.Limb(Paints.Bone, new Vector3(0.1f, 0.1f, 0.06f), new Vector3(0.2f, 0.17f, 0), 0.035f, 0.024f, 0.01f);
     }
 

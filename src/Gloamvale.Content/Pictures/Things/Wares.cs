@@ -48,7 +48,9 @@ internal static class Wares
         clay.Paint(() =>
         {
             foreach (var x in (ReadOnlySpan<float>)[-0.6f, 0, 0.6f])
+            {
                 clay.Ball(crumb, new Vector3(x * length, 0.06f, 0.15f), new Vector3(0.032f, 0.11f, 0.12f), turn: new Vector3(0, 0, -22));
+            }
         });
     });
 
@@ -115,7 +117,9 @@ internal static class Wares
         }
         clay.Part().Disc(tie, Vector3.Zero, 0.135f, 0.045f, 0.015f, turn: new Vector3(0, 0, 90));
         if (isSealed)
+        {
             clay.Part().Disc(Paints.Red, new Vector3(0, 0, 0.14f), 0.08f, 0.022f, 0.015f, turn: new Vector3(90, 0, 0));
+        }
     });
 
     private static void Ring(Clay clay, Material band, string gem, int cut)
@@ -136,7 +140,10 @@ internal static class Wares
                 break;
             default:
                 foreach (var side in (ReadOnlySpan<float>)[-1, 0, 1])
+                {
                     clay.Part().Ball(stone, new Vector3(side * 0.1f, 0.2f - MathF.Abs(side) * 0.04f, 0.03f), 0.075f - MathF.Abs(side) * 0.02f);
+                }
+
                 break;
         }
     }
@@ -146,9 +153,14 @@ internal static class Wares
         var gem = Paints.Gem(color);
         clay.Part().Crystal(gem, new Vector3(0, 0.03f, 0), 0.13f, 0.36f, 6, 0.4f, turn: new Vector3(0, 0, -6));
         if (growth != 1)
+        {
             clay.Part().Crystal(gem, new Vector3(0.17f, -0.12f, 0.04f), 0.085f, 0.2f, 6, 0.4f, turn: new Vector3(0, 20, -28));
+        }
+
         if (growth != 0)
+        {
             clay.Part().Crystal(gem, new Vector3(-0.17f, -0.14f, 0.06f), 0.08f, 0.18f, 5, 0.4f, turn: new Vector3(0, 40, 30));
+        }
     }
 
     private static void Coins(Clay clay, int count)
@@ -181,7 +193,9 @@ internal static class Wares
         clay.Carve(() =>
         {
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 clay.Ball(Paints.Paper, new Vector3(side * 0.38f, 0, 0), 0.065f);
+            }
         });
         clay.Paint(() =>
         {
@@ -196,7 +210,9 @@ internal static class Wares
         clay.Part().Limb(Meat, new Vector3(0, 0.06f, 0), new Vector3(0, -0.14f, 0), 0.22f, 0.09f);
         clay.Part().Limb(Paints.Bone, new Vector3(0, -0.18f, 0), new Vector3(0, -0.34f, 0), 0.042f, 0.038f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Ball(Paints.Bone, new Vector3(side * 0.04f, -0.37f, 0), 0.055f, 0.02f);
+        }
     });
 
     private static void Fish(Clay clay) => clay.In(Clay.Turn(new Vector3(0, 0, 20)), () =>
@@ -204,7 +220,10 @@ internal static class Wares
         var scales = new Material(Palette.Parse("#6FB4E8")) { Gloss = 0.8f };
         clay.Part().Ball(scales, new Vector3(-0.05f, 0, 0), new Vector3(0.28f, 0.15f, 0.09f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Limb(scales, new Vector3(0.2f, 0, 0), new Vector3(0.36f, side * 0.14f, 0), 0.05f, 0.03f, 0.05f);
+        }
+
         clay.Limb(scales, new Vector3(-0.04f, 0.12f, 0), new Vector3(0.06f, 0.2f, 0), 0.05f, 0.015f, 0.03f);
         clay.Paint(() =>
         {
@@ -217,7 +236,10 @@ internal static class Wares
     private static void Berries(Clay clay)
     {
         foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-0.15f, -0.1f, 0), (0.14f, -0.08f, 0), (0, -0.18f, 0.1f), (-0.02f, 0.04f, 0.05f)])
+        {
             clay.Part().Ball(Paints.Violet, new Vector3(x, y, z), 0.14f);
+        }
+
         clay.Part().Chain(Paints.DarkWood, [(new Vector3(0, 0.14f, 0), 0.02f), (new Vector3(0.04f, 0.28f, 0), 0.018f)], 0);
         clay.Part().Ball(Paints.Green, new Vector3(0.15f, 0.23f, 0.02f), new Vector3(0.13f, 0.04f, 0.08f), turn: new Vector3(20, 0, 14));
     }
@@ -226,14 +248,21 @@ internal static class Wares
     {
         clay.Part().Limb(Paints.Bone, new Vector3(-0.22f, 0, 0), new Vector3(0.22f, 0, 0), 0.06f, 0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-0.27f, 0.27f])
+        {
             foreach (var y in (ReadOnlySpan<float>)[-0.065f, 0.065f])
+            {
                 clay.Ball(Paints.Bone, new Vector3(x, y, 0), 0.085f, 0.03f);
+            }
+        }
     });
 
     private static void Medal(Clay clay, Material metal, Material ribbon)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Box(ribbon, new Vector3(side * 0.09f, 0.2f, -0.02f), new Vector3(0.06f, 0.17f, 0.014f), 0.01f, turn: new Vector3(0, 0, side * -24));
+        }
+
         clay.Part().Disc(metal, new Vector3(0, -0.1f, 0), 0.21f, 0.036f, 0.02f, turn: new Vector3(90, 0, 0));
         clay.Part().Ring(metal, new Vector3(0, -0.1f, 0.03f), 0.17f, 0.018f, turn: new Vector3(90, 0, 0));
         clay.Part().Crystal(metal, new Vector3(0, -0.1f, 0.045f), 0.07f, 0.1f, 4, 0.1f);

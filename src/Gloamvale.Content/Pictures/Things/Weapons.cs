@@ -57,7 +57,9 @@ internal static class Weapons
             (new Vector3(0.05f, 0.06f, 0), 0.032f), (new Vector3(0.13f, 0.09f, 0), 0.022f),
         ], 0.02f);
         if (gem is not null)
+        {
             clay.Part().Ball(gem, new Vector3(0, 0.065f, 0.03f), 0.028f);
+        }
     }
 
     private static void Axe(Clay clay)
@@ -120,7 +122,10 @@ internal static class Weapons
             default:
                 clay.Part().Ball(gem, new Vector3(0, 0.48f, 0), 0.07f);
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                {
                     clay.Part().Limb(Paints.Gold, new Vector3(side * 0.05f, 0.42f, 0), new Vector3(side * 0.12f, 0.58f, 0), 0.026f, 0.006f);
+                }
+
                 break;
         }
     }
@@ -130,6 +135,8 @@ internal static class Weapons
         clay.Part().Limb(shaft, new Vector3(0, -0.26f, 0), new Vector3(0, 0.24f, 0), 0.015f, 0.015f);
         clay.In(Matrix4x4.CreateTranslation(0, 0.2f, 0), () => clay.Part().Blade(head, length, width, 0.026f, length * 0.8f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Part().Limb(feather, new Vector3(side * 0.016f, -0.18f, 0), new Vector3(side * 0.05f, -0.3f, 0), 0.014f, 0.024f);
+        }
     }
 }

@@ -46,7 +46,9 @@ internal sealed class EmberHalls() : TileSet(5)
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
         foreach (var (number, middle, half) in Stones(from, to, 0.2f))
+        {
             clay.Part().Box(Rim, middle + new Vector3(0, 0.01f + number * 3 % 4 * 0.008f, 0), half + new Vector3(-0.003f, 0.06f, -0.003f), 0.03f);
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)

@@ -23,9 +23,14 @@ internal sealed class FrostCavern() : TileSet(1)
             ? [(-0.5f, -0.5f, 1, 1)]
             : [(-0.5f, -0.5f, 0.62f, 0.56f), (0.12f, -0.5f, 0.38f, 0.56f), (-0.5f, 0.06f, 0.36f, 0.44f), (-0.14f, 0.06f, 0.64f, 0.44f)];
         foreach (var (x, z, width, depth) in plates)
+        {
             clay.Part().Box(Snow, new Vector3(x + width / 2, -0.03f, z + depth / 2), new Vector3(width / 2 - 0.013f, 0.025f, depth / 2 - 0.013f), 0.024f);
+        }
+
         if (kind > 0)
+        {
             clay.Part().Ball(Rim, new Vector3(0.34f, -0.005f, -0.3f), new Vector3(0.05f, 0.02f, 0.04f));
+        }
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)
@@ -35,14 +40,18 @@ internal sealed class FrostCavern() : TileSet(1)
             ? [(-0.25f, -0.25f, 0.24f), (0.25f, -0.22f, 0.23f), (-0.22f, 0.25f, 0.23f), (0.25f, 0.25f, 0.24f)]
             : [(-0.2f, -0.2f, 0.28f), (0.27f, -0.27f, 0.2f), (-0.28f, 0.28f, 0.2f), (0.2f, 0.2f, 0.27f)];
         foreach (var (x, z, size) in lumps)
+        {
             clay.Part().Box(Deep, new Vector3(x, -0.06f, z), new Vector3(size, 0.05f, size), 0.05f, turn: new Vector3(0, x * 30, 0));
+        }
     }
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
         clay.Part();
         foreach (var (_, middle, half) in Stones(from, to, 0.25f))
+        {
             clay.Ball(Rim, middle, half * 1.2f + new Vector3(0, 0.07f, 0), 0.05f);
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)
@@ -55,6 +64,8 @@ internal sealed class FrostCavern() : TileSet(1)
             clay.Part().Limb(i % 2 == 0 ? Ice : Gleam, new Vector3(x, -0.1f, -0.06f), new Vector3(x, 0.7f, -0.06f), 0.115f, 0.14f);
         }
         foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-0.37f, 0.2f), (-0.12f, 0.13f), (0.14f, 0.24f), (0.38f, 0.15f)])
+        {
             clay.Part().Limb(Rim, new Vector3(x, 0.62f, 0.05f), new Vector3(x, 0.6f - length, 0.05f), 0.05f, 0.006f);
+        }
     }
 }

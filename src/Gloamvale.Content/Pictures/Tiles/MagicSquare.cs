@@ -13,7 +13,10 @@ internal static class MagicSquare
         canvas.Skia.DrawRect(-60, -60, 120, 120, glow);
         using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.2f, Color = new SKColor(225, 250, 255) };
         foreach (var radius in (ReadOnlySpan<float>)[48, 41, 17])
+        {
             canvas.Skia.DrawCircle(0, 0, radius, line);
+        }
+
         foreach (var turn in (ReadOnlySpan<float>)[0, 45])
         {
             canvas.Skia.Save();

@@ -25,10 +25,14 @@ internal sealed class MoonTemple() : TileSet(2)
         clay.Paint(() =>
         {
             foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f)])
+            {
                 clay.Box(Sand, new Vector3(x, 0, z), new Vector3(0.17f, 0.1f, 0.17f), 0, turn: new Vector3(0, 45, 0));
+            }
         });
         if (kind == 0)
+        {
             return;
+        }
         // Worn flush with the floor, so that nobody tries to pick it up.
         clay.Paint(() =>
         {
@@ -42,7 +46,9 @@ internal sealed class MoonTemple() : TileSet(2)
         clay.Box(Deep, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
         clay.Part().Box(Night, new Vector3(0, -0.04f, 0), new Vector3(0.486f, 0.04f, 0.486f), 0.03f);
         if (kind == 1)
+        {
             clay.Part().Box(Deep, new Vector3(0, 0.0f, 0), new Vector3(0.2f, 0.012f, 0.2f), 0.01f, turn: new Vector3(0, 45, 0));
+        }
     }
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
@@ -60,7 +66,9 @@ internal sealed class MoonTemple() : TileSet(2)
         {
             clay.Part().Limb(Rim, new Vector3(x, 0.06f, -0.03f), new Vector3(x, 0.52f, -0.03f), 0.085f, 0.08f);
             foreach (var y in (ReadOnlySpan<float>)[0.03f, 0.56f])
+            {
                 clay.Part().Box(Rim, new Vector3(x, y, 0), new Vector3(0.13f, 0.04f, 0.1f), 0.015f);
+            }
         }
         clay.Part().Box(Sand, new Vector3(0, 0.3f, -0.05f), new Vector3(0.27f, 0.17f, 0.03f), 0.02f);
         clay.Part().Box(Wall, new Vector3(0, 0.3f, -0.035f), new Vector3(0.23f, 0.13f, 0.03f), 0.015f);

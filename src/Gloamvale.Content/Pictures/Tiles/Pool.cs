@@ -17,12 +17,21 @@ internal static class Pool
             // A second look a little to the north finds the wall of the basin below its northern bank.
             var inside = Distance(waters, place) - Bank;
             if (inside < -0.03f)
+            {
                 return Vector4.Zero;
+            }
+
             if (inside < 0)
+            {
                 return new Vector4(Vector3.Lerp(rim, Vector3.One, 0.32f), 1);
+            }
+
             var underBank = Distance(waters, place - new Vector2(0, 0.075f)) - Bank;
             if (underBank < 0)
+            {
                 return new Vector4(Vector3.Lerp(rim, Palette.Outline, 0.35f), 1);
+            }
+
             var depth = MathF.Min(inside, underBank);
             var color = depth < 0.028f ? glint : depth < 0.12f + 0.02f * MathF.Sin((place.X + place.Y) * MathF.Tau * 2) ? shallow : deep;
             return new Vector4(depth > 0.05f ? Vector3.Lerp(color, glint, Waves(place) * 0.55f) : color, 1);
@@ -39,13 +48,25 @@ internal static class Pool
         var overlap = MathF.Max(0.42f - MathF.Abs(horizontal - vertical), 0) * (MathF.Max(horizontal, vertical) < 0.5f ? 1 : 0);
         var result = MathF.Min(horizontal, vertical) - overlap * overlap * (0.25f / 0.42f);
         if (waters.N && waters.W && !waters.NW)
+        {
             result = MathF.Min(result, Corner(left, up));
+        }
+
         if (waters.N && waters.E && !waters.NE)
+        {
             result = MathF.Min(result, Corner(right, up));
+        }
+
         if (waters.S && waters.W && !waters.SW)
+        {
             result = MathF.Min(result, Corner(left, down));
+        }
+
         if (waters.S && waters.E && !waters.SE)
+        {
             result = MathF.Min(result, Corner(right, down));
+        }
+
         return result;
     }
 

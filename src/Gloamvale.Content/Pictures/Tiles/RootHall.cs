@@ -22,11 +22,14 @@ internal sealed class RootHall() : TileSet(4)
         clay.Box(Grass, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
         clay.Part().Box(Grass, new Vector3(0, -0.03f, 0), new Vector3(0.488f, 0.022f, 0.488f), 0.02f);
         if (kind == 1)
+        {
             clay.Paint(() =>
             {
                 clay.Ball(Worn, new Vector3(-0.06f, 0, 0.02f), new Vector3(0.28f, 0.08f, 0.2f), turn: new Vector3(0, 20, 0));
                 clay.Ball(Worn, new Vector3(0.16f, 0, 0.13f), new Vector3(0.17f, 0.08f, 0.14f));
             });
+        }
+
         ReadOnlySpan<(float X, float Z)> tufts = kind switch
         {
             0 => [(-0.28f, -0.2f), (0.2f, 0.24f)],
@@ -37,10 +40,15 @@ internal sealed class RootHall() : TileSet(4)
         {
             clay.Part();
             for (var blade = -1; blade <= 1; blade++)
+            {
                 clay.Limb(Tuft, new Vector3(x + blade * 0.03f, -0.01f, z), new Vector3(x + blade * 0.06f, 0.02f, z - 0.08f + MathF.Abs(blade) * 0.02f), 0.022f, 0.006f);
+            }
         }
         if (kind != 2)
+        {
             return;
+        }
+
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(0.12f, -0.2f, 0.042f), (-0.16f, -0.08f, 0.036f), (0.3f, 0.02f, 0.034f)])
         {
             clay.Part();
@@ -66,7 +74,9 @@ internal sealed class RootHall() : TileSet(4)
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
         foreach (var (number, middle, _) in Stones(from, to, 0.17f))
+        {
             clay.Part().Ball(Bright, middle + new Vector3(0, 0.01f + number % 2 * 0.015f, 0), new Vector3(0.1f, 0.06f, 0.09f));
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)

@@ -15,7 +15,10 @@ internal static class Stairs
         var (first, last) = (Palette.Parse(isOminous ? "#B06A7E" : "#C4BCDA"), Palette.Parse(isOminous ? "#3A1030" : "#1C1A34"));
         var clay = new Clay();
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
             clay.Box(frame, new Vector3(side * 0.385f, 0.03f, 0), new Vector3(0.055f, 0.05f, 0.44f), 0.025f);
+        }
+
         clay.Part().Box(frame, new Vector3(0, 0.03f, -0.385f), new Vector3(0.44f, 0.05f, 0.055f), 0.025f);
         for (var step = 0; step < Steps; step++)
         {

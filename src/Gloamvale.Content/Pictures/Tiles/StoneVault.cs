@@ -33,7 +33,9 @@ internal sealed class StoneVault() : TileSet(0)
         if (kind == 2)
         {
             foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.02f, 0.02f, 0.05f), (0.04f, 0.1f, 0.04f), (-0.06f, -0.1f, 0.035f), (0.02f, 0.16f, 0.03f)])
+            {
                 clay.Part().Ball(Moss, new Vector3(x, 0, z), new Vector3(size, 0.02f, size));
+            }
         }
     }
 
@@ -53,7 +55,9 @@ internal sealed class StoneVault() : TileSet(0)
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
         foreach (var (number, middle, half) in Stones(from, to, 0.34f))
+        {
             clay.Part().Box(Rim[number % 3], middle + new Vector3(0, 0.02f, 0), half + new Vector3(-0.007f, 0.06f, -0.007f), 0.028f);
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)
@@ -75,7 +79,10 @@ internal sealed class StoneVault() : TileSet(0)
     {
         var materials = new Material[colors.Length];
         for (var i = 0; i < colors.Length; i++)
+        {
             materials[i] = new Material(Palette.Parse(colors[i])) { Gloss = 0 };
+        }
+
         return materials;
     }
 }

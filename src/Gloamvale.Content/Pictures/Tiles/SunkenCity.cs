@@ -27,7 +27,9 @@ internal sealed class SunkenCity() : TileSet(6)
         {
             var (x, z, width, depth) = stones[i];
             for (var column = -1; column <= 1; column++)
+            {
                 clay.Part().Box(i % 2 == 0 ? Paving : Worn, new Vector3(column + x + width / 2, -0.043f, z + depth / 2), new Vector3(width / 2 - 0.016f, 0.035f, depth / 2 - 0.016f), 0.03f);
+            }
         }
     }
 
@@ -36,23 +38,34 @@ internal sealed class SunkenCity() : TileSet(6)
         clay.Box(Gap, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
         var split = kind == 0 ? 0.1f : -0.14f;
         foreach (var (x, z, width) in (ReadOnlySpan<(float, float, float)>)[((split - 0.5f) / 2, -0.25f, (split + 0.5f) / 2), ((split + 0.5f) / 2, -0.25f, (0.5f - split) / 2), ((-split - 0.5f) / 2, 0.25f, (0.5f - split) / 2), ((0.5f - split) / 2, 0.25f, (0.5f + split) / 2)])
+        {
             clay.Part().Box(Stone, new Vector3(x, -0.04f, z), new Vector3(width - 0.011f, 0.04f, 0.239f), 0.045f);
+        }
     }
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
     {
         foreach (var (number, middle, half) in Stones(from, to, 0.25f))
+        {
             clay.Part().Box(Rim, middle + new Vector3(0, 0.01f + number * 3 % 4 * 0.006f, 0), half + new Vector3(-0.006f, 0.06f, -0.006f), 0.035f, turn: new Vector3(0, number % 2 * 3 - 1.5f, 0));
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)
     {
         clay.Box(Gap, new Vector3(0, 0.3f, -0.14f), new Vector3(0.9f, 0.5f, 0.08f), 0.01f);
         for (var row = 0; row < 3; row++)
+        {
             for (var i = -1; i < 3; i++)
+            {
                 clay.Part().Box(Block, new Vector3(-0.5f + (i + 0.5f + row % 2 * 0.5f) * 0.5f, (row + 0.5f) * 0.2f, -0.04f), new Vector3(0.24f, 0.091f, 0.05f), 0.03f);
+            }
+        }
+
         clay.Part().Chain(Ivy, [(new Vector3(0.22f, 0.62f, 0.03f), 0.03f), (new Vector3(0.26f, 0.42f, 0.04f), 0.035f), (new Vector3(0.2f, 0.26f, 0.04f), 0.025f)], 0.01f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.3f, 0.5f), (0.19f, 0.4f), (0.27f, 0.3f), (0.16f, 0.55f)])
+        {
             clay.Part().Ball(Ivy, new Vector3(x, y, 0.05f), new Vector3(0.045f, 0.035f, 0.02f));
+        }
     }
 }

@@ -22,16 +22,23 @@ internal sealed class ThroneKeep() : TileSet(3)
     {
         clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
         for (var i = 0; i < 4; i++)
+        {
             clay.Part().Box((i is 0 or 3) == (kind == 0) ? Slab : Dark, new Vector3(i % 2 * 0.5f - 0.25f, -0.04f, i / 2 * 0.5f - 0.25f), new Vector3(0.241f, 0.04f, 0.241f), 0.014f);
+        }
+
         if (kind == 1)
+        {
             clay.Part().Crystal(Gold, new Vector3(0, -0.02f, 0), 0.06f, 0.03f, 4, 0.3f);
+        }
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)
     {
         clay.Box(Gap, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.25f, -0.25f), (0.25f, -0.25f), (-0.25f, 0.25f), (0.25f, 0.25f)])
+        {
             clay.Part().Box(Top, new Vector3(x, -0.04f, z), new Vector3(0.236f, 0.04f, 0.236f), kind == 1 ? 0.08f : 0.03f);
+        }
     }
 
     protected override void ShapeWallEdge(Clay clay, Vector2 from, Vector2 to)
@@ -39,14 +46,19 @@ internal sealed class ThroneKeep() : TileSet(3)
         var half = (to - from) / 2;
         clay.Part().Box(Rim, new Vector3((from.X + to.X) / 2, 0.01f, (from.Y + to.Y) / 2), new Vector3(half.X, 0.06f, half.Y), 0.03f);
         foreach (var (_, middle, _) in Stones(from, to, 0.25f))
+        {
             clay.Part().Ball(Gold, middle + new Vector3(0, 0.07f, 0), 0.024f);
+        }
     }
 
     protected override void ShapeWallFace(Clay clay)
     {
         clay.Box(Face, new Vector3(0, 0.3f, -0.12f), new Vector3(0.9f, 0.5f, 0.08f), 0.01f);
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+        {
             clay.Part().Box(Rim, new Vector3(x, 0.3f, -0.03f), new Vector3(0.06f, 0.5f, 0.05f), 0.02f);
+        }
+
         clay.Part().Plate(Carpet, Matrix4x4.CreateTranslation(0, 0, -0.01f), [new(-0.19f, 0.7f), new(-0.19f, 0.2f), new(0, 0.08f), new(0.19f, 0.2f), new(0.19f, 0.7f)], 0.02f, 0.005f);
         clay.Part().Crystal(Gold, new Vector3(0, 0.34f, 0.02f), 0.07f, 0.1f, 4, 0.1f);
         clay.Part().Box(Gold, new Vector3(0, 0.575f, 0.01f), new Vector3(0.22f, 0.018f, 0.03f), 0.008f);

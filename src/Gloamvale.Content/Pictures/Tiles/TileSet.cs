@@ -79,9 +79,15 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     private Picture Draw(int tile, Picture[] floors)
     {
         if (TilePatterns.Walls.TryGetValue(tile, out var walls))
+        {
             return DrawWall(walls, 0, ornament: false);
+        }
+
         if (TilePatterns.Waters.TryGetValue(tile, out var waters))
+        {
             return Pool.Draw(floors[0], waters, Water);
+        }
+
         return tile switch
         {
             1 or 2 => floors[tile],
@@ -103,11 +109,17 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
             ShapeEdges(clay, walls);
         });
         if (walls.S)
+        {
             return top;
+        }
+
         var clay = new Clay();
         ShapeWallFace(clay);
         if (ornament)
+        {
             ShapeOrnament(clay);
+        }
+
         var height = (int)(FaceHeight * Pixels);
         var face = Painter.Paint(clay, Front, -Pixels / 2, -height, Pixels, height);
         return Sketch.Over(top, canvas =>
@@ -127,21 +139,34 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
         const float Brink = Far - FaceHeight;
         var bottom = walls.S ? Far : Brink;
         if (!walls.N)
+        {
             ShapeWallEdge(clay, new Vector2(-Far, -Far), new Vector2(Far, -Near));
+        }
+
         if (!walls.S)
+        {
             ShapeWallEdge(clay, new Vector2(-Far, Brink - EdgeWidth), new Vector2(Far, Brink));
+        }
+
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var (beside, above, below) = side < 0 ? (walls.W, walls.NW, walls.SW) : (walls.E, walls.NE, walls.SE);
             var (left, right) = side < 0 ? (-Far, -Near) : (Near, Far);
             if (!beside)
+            {
                 ShapeWallEdge(clay, new Vector2(left, -Far), new Vector2(right, bottom));
+            }
             else
             {
                 if (walls.N && !above)
+                {
                     ShapeWallEdge(clay, new Vector2(left, -Far), new Vector2(right, -Near));
+                }
+
                 if (walls.S && !below)
+                {
                     ShapeWallEdge(clay, new Vector2(left, Brink - EdgeWidth), new Vector2(right, Far));
+                }
             }
         }
     }

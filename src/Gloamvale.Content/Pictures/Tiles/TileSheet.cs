@@ -36,11 +36,13 @@ internal static class TileSheet
         {
             var (left, top) = (i % TilePatterns.Columns * Pitch, i / TilePatterns.Columns * Pitch);
             for (var y = 0; y < Pitch; y++)
+            {
                 for (var x = 0; x < Pitch; x++)
                 {
                     var from = Inside(y) * TileSet.Pixels + Inside(x);
                     tiles[i].Pixels.AsSpan(from * 4, 4).CopyTo(pixels.AsSpan(((top + y) * width + left + x) * 4));
                 }
+            }
         }
         var areas = Enumerable.Range(0, tiles.Length).Select(i => new SpriteArea(
             $"mapchipset_{set.Number:D2}_{i}", i % TilePatterns.Columns * Pitch + Margin, i / TilePatterns.Columns * Pitch + Margin, TileSet.Pixels, TileSet.Pixels));

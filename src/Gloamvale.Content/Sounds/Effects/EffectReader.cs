@@ -12,11 +12,17 @@ internal static class EffectReader
         foreach (var line in SourceLine.Read(file, text))
         {
             if (!char.IsWhiteSpace(line.Text[0]))
+            {
                 effects.Add(ReadHead(line));
+            }
             else if (effects.Count == 0)
+            {
                 throw line.Mistake("This voice belongs to no sound: write the sound's name above it, at the start of a line.");
+            }
             else
+            {
                 effects[^1] = effects[^1] with { Layers = [.. effects[^1].Layers, ReadLayer(line)] };
+            }
         }
         return effects.Find(effect => effect.Layers.Count == 0) is { } empty
             ? throw new NotationException($"{file}: The sound '{empty.Name}' has no voices.")
@@ -27,6 +33,7 @@ internal static class EffectReader
     {
         var effect = new Effect(line.Words[0], []);
         foreach (var (name, value) in Settings(line, line.Words[1..]))
+        {
             effect = name switch
             {
                 "level" => effect with { Level = line.ReadNumber(value) },
@@ -34,6 +41,8 @@ internal static class EffectReader
                 "loop" => effect with { Loop = line.ReadNumber(value) },
                 _ => throw line.Mistake($"'{name}' is no setting of a sound: use level, room or loop."),
             };
+        }
+
         return effect;
     }
 
@@ -41,10 +50,14 @@ internal static class EffectReader
     {
         var (source, rest) = (line.Words[0], line.Words[1..]);
         if (!LayerVoice.Waves.Contains(source) && !Orchestra.Instruments.ContainsKey(source))
+        {
             throw line.Mistake($"'{source}' is neither a wave ({string.Join(", ", LayerVoice.Waves)}) nor an instrument.");
+        }
+
         var pitches = rest.TakeWhile(word => char.IsDigit(word[0]) || char.IsUpper(word[0])).ToArray();
         var layer = new Layer { Source = source, Pitches = pitches.Length == 0 ? [new Sweep(1000)] : [.. pitches.Select(word => ReadSweep(line, word))] };
         foreach (var (name, value) in Settings(line, rest[pitches.Length..]))
+        {
             layer = name switch
             {
                 "at" => layer with { At = line.ReadNumber(value) },
@@ -67,13 +80,18 @@ internal static class EffectReader
                 "pan" => layer with { Pan = ReadSweep(line, value) },
                 _ => throw line.Mistake($"'{name}' is no setting of a voice."),
             };
+        }
+
         return layer;
     }
 
     private static IEnumerable<(string Name, string Value)> Settings(SourceLine line, string[] words)
     {
         if (words.Length % 2 != 0)
+        {
             throw line.Mistake($"Settings come as a name and a value; one of '{string.Join(' ', words)}' lacks its other half.");
+        }
+
         return words.Chunk(2).Select(pair => (pair[0], pair[1]));
     }
 

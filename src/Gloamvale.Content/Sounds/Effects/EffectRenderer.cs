@@ -14,7 +14,10 @@ internal static class EffectRenderer
         var tail = effect.Room > 0 ? Stereo.Samples(RoomSeconds) : 0;
         var result = new Stereo(effect.Loop is { } loop ? Stereo.Samples(loop) : end + tail);
         foreach (var voice in voices)
+        {
             Place(voice, result);
+        }
+
         if (effect.Room > 0)
         {
             var input = new Stereo(result.Length);
@@ -34,7 +37,10 @@ internal static class EffectRenderer
             var sound = LayerVoice.Play(layer, layer.Pitches[i % layer.Pitches.Count], raised, i);
             var gain = MathF.Pow(10, (layer.Level - layer.Fade * time) / 20) / Math.Max(Stereo.Peak(sound), 1e-6f);
             foreach (ref var sample in sound.AsSpan())
+            {
                 sample *= gain;
+            }
+
             var number = i;
             yield return new Voice(sound, Stereo.Samples(layer.At + i * layer.Every), part => layer.Pan.At((number + part) / count));
         }
@@ -56,7 +62,10 @@ internal static class EffectRenderer
         var heard = sound.Peak() * 0.002f;
         var end = sound.Length;
         while (end > 1 && Math.Abs(sound.Left[end - 1]) < heard && Math.Abs(sound.Right[end - 1]) < heard)
+        {
             end--;
+        }
+
         var result = new Stereo(end);
         var (rise, fade) = (Stereo.Samples(0.0007), Stereo.Samples(0.01));
         for (var i = 0; i < end; i++)

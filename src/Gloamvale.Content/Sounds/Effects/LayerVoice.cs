@@ -16,7 +16,10 @@ internal static class LayerVoice
             : Note(layer, pitch.At(0) * raised, take);
         Filter(layer, sound);
         if (layer.Drive > 0)
+        {
             Push(sound, layer.Drive);
+        }
+
         return sound;
     }
 
@@ -99,11 +102,19 @@ internal static class LayerVoice
     private static void Filter(Layer layer, float[] sound)
     {
         if (layer.LowPass is { } low)
+        {
             Filter(sound, low, layer.Resonance, (ref Filter filter, float sample) => filter.Low(sample));
+        }
+
         if (layer.HighPass is { } high)
+        {
             Filter(sound, high, layer.Resonance, (ref Filter filter, float sample) => filter.High(sample));
+        }
+
         if (layer.BandPass is { } band)
+        {
             Filter(sound, band, layer.Resonance, (ref Filter filter, float sample) => filter.Band(sample));
+        }
     }
 
     private static void Filter(float[] sound, Sweep frequency, float resonance, Pass pass)
@@ -112,7 +123,10 @@ internal static class LayerVoice
         for (var i = 0; i < sound.Length; i++)
         {
             if (i % Stretch == 0)
+            {
                 filter.Tune(frequency.At((float)i / sound.Length), resonance);
+            }
+
             sound[i] = pass(ref filter, sound[i]);
         }
     }
@@ -120,7 +134,9 @@ internal static class LayerVoice
     private static void Push(float[] sound, float drive)
     {
         foreach (ref var sample in sound.AsSpan())
+        {
             sample = MathF.Tanh(sample * drive);
+        }
     }
 
     private delegate float Pass(ref Filter filter, float sample);

@@ -7,7 +7,10 @@ internal sealed class Sweep(params float[] points)
     public float At(float part)
     {
         if (points.Length == 1)
+        {
             return points[0];
+        }
+
         var place = Math.Clamp(part, 0, 1) * (points.Length - 1);
         var index = Math.Min((int)place, points.Length - 2);
         var (from, to, rest) = (points[index], points[index + 1], place - index);

@@ -50,7 +50,9 @@ internal sealed class Plucked : IInstrument
             before = dulled;
             line[place] = tuned * loss;
             if (++place == length)
+            {
                 place = 0;
+            }
         }
         End(sound);
         return sound;
@@ -62,13 +64,21 @@ internal sealed class Plucked : IInstrument
         var noise = new Noise((uint)tone.Take + 7);
         var pushed = Math.Clamp((int)(length * Place), 1, length - 1);
         for (var i = 0; i < length; i++)
+        {
             line[i] = (i < pushed ? 1f / pushed : -1f / (length - pushed)) * length * 0.25f + noise.Next() * 0.12f;
+        }
+
         var soft = new Filter(Math.Max(Brightness * tone.Force, tone.Frequency * 2), 0.6f);
         // Once round to settle, once to keep: the string is a ring.
         foreach (var sample in line)
+        {
             soft.Low(sample);
+        }
+
         for (var i = 0; i < length; i++)
+        {
             line[i] = soft.Low(line[i]);
+        }
         // A shift of the whole string would only fade, never sound.
         var shift = line.Average();
         return [.. line.Select(height => height - shift)];
@@ -78,7 +88,10 @@ internal sealed class Plucked : IInstrument
     {
         var start = Math.Min(sound.Length, 40);
         for (var i = 0; i < start; i++)
+        {
             sound[i] *= (float)i / start;
+        }
+
         var fade = Math.Min(sound.Length, Stereo.Samples(Damper));
         for (var i = 0; i < fade; i++)
         {

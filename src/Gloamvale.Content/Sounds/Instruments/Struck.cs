@@ -24,7 +24,10 @@ internal sealed class Struck(params Partial[] partials) : IInstrument
         var audible = partials.Where(partial => partial.Ratio * tone.Frequency < 16000).ToArray();
         var seconds = audible.Max(partial => partial.Seconds) * ring;
         if (Damper is { } damper)
+        {
             seconds = Math.Min(seconds, tone.Seconds + damper);
+        }
+
         var sound = new float[Stereo.Samples(seconds)];
         Ring(sound, tone, audible, ring);
         AddKnock(sound, tone);
@@ -63,7 +66,10 @@ internal sealed class Struck(params Partial[] partials) : IInstrument
     private void AddKnock(float[] sound, Tone tone)
     {
         if (Knock == 0)
+        {
             return;
+        }
+
         var noise = new Noise((uint)tone.Take);
         var wood = new Filter(Math.Clamp(tone.Frequency * 3, 900, 5000), 1.2f);
         var length = Math.Min(sound.Length, Stereo.Samples(0.03));

@@ -40,9 +40,15 @@ internal sealed class Sustained(Func<int, float, float> spectrum) : IInstrument
         var (soft, full) = _tables.GetOrAdd(tone.Frequency, MakeTables);
         var noise = new Noise((uint)tone.Take);
         for (var player = 0; player < Players; player++)
+        {
             AddPlayer(sound, tone, soft, full, ref noise);
+        }
+
         if (Breath > 0)
+        {
             AddBreath(sound, tone, ref noise);
+        }
+
         Shape(sound, tone);
         return sound;
     }
@@ -71,7 +77,9 @@ internal sealed class Sustained(Func<int, float, float> spectrum) : IInstrument
                 sample += gain * (dark + (bright - dark) * brightness);
                 phase += step;
                 if (phase >= TableLength)
+                {
                     phase -= TableLength;
+                }
             }
         }
     }
@@ -122,7 +130,10 @@ internal sealed class Sustained(Func<int, float, float> spectrum) : IInstrument
         }
         var loudest = Stereo.Peak(full);
         for (var i = 0; i <= TableLength; i++)
+        {
             (soft[i], full[i]) = (soft[i] / loudest, full[i] / loudest);
+        }
+
         return (soft, full);
     }
 }

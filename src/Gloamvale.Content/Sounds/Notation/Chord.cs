@@ -32,17 +32,25 @@ internal sealed record Chord(string Name, int Root, int Bass, IReadOnlyList<int>
         chord = new Chord(name, 0, 0, []);
         var place = 0;
         if (!Pitch.TryReadClass(name, ref place, out var root))
+        {
             return false;
+        }
+
         var slash = name.IndexOf('/');
         var bass = root;
         if (slash >= 0)
         {
             var bassPlace = slash + 1;
             if (!Pitch.TryReadClass(name, ref bassPlace, out bass) || bassPlace < name.Length)
+            {
                 return false;
+            }
         }
         if (!Kinds.TryGetValue(name[place..(slash < 0 ? name.Length : slash)], out var steps))
+        {
             return false;
+        }
+
         chord = new Chord(name, (root + 12) % 12, (bass + 12) % 12, steps);
         return true;
     }

@@ -10,9 +10,15 @@ internal static class Pitch
     {
         pitch = place < text.Length ? "C.D.EF.G.A.B".IndexOf(text[place]) : -1;
         if (pitch < 0 || text[place] == '.')
+        {
             return false;
+        }
+
         for (place++; place < text.Length && text[place] is '#' or 'b'; place++)
+        {
             pitch += text[place] == '#' ? 1 : -1;
+        }
+
         return true;
     }
 
@@ -21,7 +27,10 @@ internal static class Pitch
     {
         var place = 0;
         if (!TryReadClass(text, ref place, out pitch) || !int.TryParse(text[place..], out var octave))
+        {
             return false;
+        }
+
         pitch += 12 * (octave + 1);
         return true;
     }

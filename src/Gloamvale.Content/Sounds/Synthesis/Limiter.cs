@@ -16,7 +16,11 @@ internal static class Limiter
     {
         const float room = Ceiling - Knee;
         foreach (ref var sample in channel)
+        {
             if (Math.Abs(sample) > Knee)
+            {
                 sample = MathF.CopySign(Knee + room * MathF.Tanh((Math.Abs(sample) - Knee) / room), sample);
+            }
+        }
     }
 }

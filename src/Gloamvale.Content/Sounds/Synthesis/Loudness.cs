@@ -13,7 +13,10 @@ internal static class Loudness
     {
         var blocks = Blocks(sound, 40, 10).Where(power => Decibels(power) > Silence).ToList();
         if (blocks.Count == 0)
+        {
             return double.NegativeInfinity;
+        }
+
         var gate = Decibels(blocks.Average()) - 10;
         return Decibels(blocks.Where(power => Decibels(power) > gate).Average());
     }
@@ -28,7 +31,9 @@ internal static class Loudness
     {
         var energies = Energies(sound);
         for (var start = 0; start == 0 || start + length <= energies.Length; start += step)
+        {
             yield return energies.Skip(start).Take(length).Sum() / (length * Hundredth);
+        }
     }
 
     private static double[] Energies(Stereo sound)

@@ -29,8 +29,13 @@ internal sealed class Reverb
     public void Apply(Stereo input, Stereo output, bool loops)
     {
         if (loops)
+        {
             for (var i = Math.Max(0, input.Length - Stereo.Samples(_seconds)); i < input.Length; i++)
+            {
                 Next(input.Left[i], input.Right[i]);
+            }
+        }
+
         for (var i = 0; i < input.Length; i++)
         {
             var (left, right) = Next(input.Left[i], input.Right[i]);
@@ -44,9 +49,14 @@ internal sealed class Reverb
         left = _lowCutLeft.High(left);
         right = _lowCutRight.High(right);
         foreach (var diffuser in _left)
+        {
             left = diffuser.Next(left);
+        }
+
         foreach (var diffuser in _right)
+        {
             right = diffuser.Next(right);
+        }
 
         Span<float> heard = stackalloc float[8];
         for (var i = 0; i < heard.Length; i++)
@@ -58,14 +68,23 @@ internal sealed class Reverb
 
         // Every line feeds all others with equal strength (a Hadamard matrix), which keeps the sum stable.
         for (var half = 1; half < heard.Length; half *= 2)
+        {
             for (var i = 0; i < heard.Length; i++)
+            {
                 if ((i & half) == 0)
+                {
                     (heard[i], heard[i + half]) = (heard[i] + heard[i + half], heard[i] - heard[i + half]);
+                }
+            }
+        }
+
         for (var i = 0; i < heard.Length; i++)
         {
             _lines[i][_places[i]] = heard[i] * 0.35355339f + (i % 2 == 0 ? left : right) * 0.5f;
             if (++_places[i] == _lines[i].Length)
+            {
                 _places[i] = 0;
+            }
         }
         return answer;
     }
@@ -82,7 +101,10 @@ internal sealed class Reverb
             var sum = input + late * 0.62f;
             _line[_place] = sum;
             if (++_place == _line.Length)
+            {
                 _place = 0;
+            }
+
             return late - sum * 0.62f;
         }
     }

@@ -30,9 +30,14 @@ internal sealed class Stereo(int length)
     public void Scale(float gain)
     {
         foreach (ref var sample in Left.AsSpan())
+        {
             sample *= gain;
+        }
+
         foreach (ref var sample in Right.AsSpan())
+        {
             sample *= gain;
+        }
     }
 
     public float Peak() => Math.Max(Peak(Left), Peak(Right));
@@ -41,7 +46,10 @@ internal sealed class Stereo(int length)
     {
         var peak = 0f;
         foreach (var sample in samples)
+        {
             peak = Math.Max(peak, Math.Abs(sample));
+        }
+
         return peak;
     }
 
@@ -52,7 +60,9 @@ internal sealed class Stereo(int length)
         {
             channel[place] += sample * gain;
             if (++place == channel.Length)
+            {
                 place = 0;
+            }
         }
     }
 }

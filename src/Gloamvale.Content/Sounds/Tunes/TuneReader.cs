@@ -22,9 +22,15 @@ internal sealed class TuneReader
     {
         var reader = new TuneReader(instruments);
         foreach (var line in SourceLine.Read(file, text))
+        {
             reader.Read(line);
+        }
+
         if (reader._length == 0)
+        {
             throw new NotationException($"{file}: The tune plays nothing: end it with lines such as 'play A melody bass'.");
+        }
+
         return new Tune(reader._parts, reader._chords)
         {
             Tempo = reader._tempo,
@@ -64,7 +70,10 @@ internal sealed class TuneReader
     private Part ReadPart(SourceLine line, string name, string instrument, string[] settings)
     {
         if (!_instruments.Contains(instrument))
+        {
             throw line.Mistake($"There is no instrument '{instrument}'. There are: {string.Join(", ", _instruments.Order())}.");
+        }
+
         var part = new Part(name, instrument);
         for (var i = 0; i < settings.Length; i++)
         {
@@ -104,7 +113,9 @@ internal sealed class TuneReader
                 ?? throw line.Mistake($"'{name}' has no line in section {section.Name}.");
             var writer = new PartWriter(part, chords, _beats, raise);
             for (var i = 0; i < bars.Count; i++)
+            {
                 writer.Write(bars[i], _length + i * _beats);
+            }
         }
         _chords.AddRange(chords);
         _length += section.Length * _beats;
@@ -115,15 +126,24 @@ internal sealed class TuneReader
         var chords = new List<(double, Chord)>();
         var bars = section.Find(Section.ChordLine) ?? throw line.Mistake($"Section {section.Name} has no chords.");
         for (var i = 0; i < bars.Count; i++)
+        {
             for (var step = 0; step < bars[i].Steps.Length; step++)
             {
                 var name = bars[i].Steps[step];
                 if (name == "-")
+                {
                     continue;
+                }
+
                 if (!Chord.TryRead(name, out var chord))
+                {
                     throw bars[i].Line.Mistake($"'{name}' is not a chord.");
+                }
+
                 chords.Add((_length + (i + (double)step / bars[i].Steps.Length) * _beats, chord.Raise(raise)));
             }
+        }
+
         return chords;
     }
 }

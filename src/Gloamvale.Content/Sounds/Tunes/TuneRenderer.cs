@@ -28,10 +28,16 @@ internal sealed class TuneRenderer(Tune tune, Func<string, IInstrument> instrume
         {
             var sound = Play(part);
             if (part.Chorus)
+            {
                 Chorus.Apply(sound);
+            }
+
             sound.Scale((float)Math.Pow(10, (PartLoudness + part.Level - Loudness.OfMusic(sound)) / 20));
             if (part.Echo > 0)
+            {
                 AddEcho(sound, part.Echo);
+            }
+
             mix.Add(sound, 1);
             room.Add(sound, part.Room);
         }
@@ -70,7 +76,10 @@ internal sealed class TuneRenderer(Tune tune, Func<string, IInstrument> instrume
         float[] Take(Tone tone)
         {
             if (!played.TryGetValue(tone, out var take))
+            {
                 played[tone] = take = instrument.Play(tone);
+            }
+
             return take;
         }
     }
@@ -80,9 +89,14 @@ internal sealed class TuneRenderer(Tune tune, Func<string, IInstrument> instrume
     {
         var filter = new Filter(2600, 0.5f);
         foreach (var sample in channel.AsSpan(channel.Length - Stereo.Rate / 10))
+        {
             filter.High(sample);
+        }
+
         foreach (ref var sample in channel.AsSpan())
+        {
             sample += Air * filter.High(sample);
+        }
     }
 
     /// <summary>Repeats the part more and more softly, from side to side.</summary>

@@ -22,7 +22,9 @@ public static class Extensions
         for (var row = 0; row < array.GetLength(0); row++)
         {
             for (var col = 0; col < array.GetLength(1); col++)
+            {
                 array[row, col] = value;
+            }
         }
     }
 
@@ -44,7 +46,9 @@ public static class Extensions
         for (var i = Math.Max(0, -row); i < rows && row + i < array.GetLength(0); i++)
         {
             for (var j = Math.Max(0, -col); j < cols && col + j < array.GetLength(1); j++)
+            {
                 copy[i, j] = array[row + i, col + j];
+            }
         }
 
         return copy;
@@ -67,7 +71,9 @@ public static class Extensions
     public static IEnumerable<T> RepeatFunc<T>(int n, Func<T> function)
     {
         for (var i = 0; i < n; i++)
+        {
             yield return function();
+        }
     }
 
     public static T SafeGet<T>(this T[]? array, int index, T defaultValue) =>
@@ -79,7 +85,9 @@ public static class Extensions
     public static bool HasFlag(this Enum value, Enum flags)
     {
         if (value.GetType() != flags.GetType())
+        {
             throw new ArgumentException($"対象の型が違う {value.GetType().Name} : {flags.GetType().Name}");
+        }
 
         var bits = Convert.ToUInt64(flags);
         return (Convert.ToUInt64(value) & bits) == bits;

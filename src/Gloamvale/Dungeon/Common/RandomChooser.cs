@@ -20,7 +20,9 @@ public sealed class RandomChooser<T>(IEnumerable<T> candidates)
         {
             draw -= share;
             if (draw < 0)
+            {
                 return candidate;
+            }
         }
 
         return fitting.Last();

@@ -47,7 +47,9 @@ public static partial class Utils
     public static Vector3 ClampIn(Vector3 src, Vector3 dst, float limit)
     {
         if (Distance2D(src, dst) <= limit)
+        {
             return dst;
+        }
 
         var way = new Vector2(dst.X - src.X, dst.Y - src.Y);
         var direction = way.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(way);

@@ -28,11 +28,16 @@ public static partial class Utils
     {
         var pairs = (candidates?.Length ?? 0) / 2;
         if (pairs == 0)
+        {
             return null;
+        }
 
         var weights = new int[pairs];
         for (var i = 0; i < pairs; i++)
+        {
             weights[i] = candidates![(i * 2) + 1];
+        }
+
         return ChooseWithPercent(weights, random, out var index) ? candidates![index * 2] : null;
     }
 
@@ -89,7 +94,9 @@ public static partial class Utils
         var nearest = dstLoc.NearestLoc(quad);
         var dir = nearest.Toward(dstLoc);
         if (dir.IsDiagonal())
+        {
             return ([nearest], dir);
+        }
 
         var right = nearest.Right(dir);
         return ([nearest, quad.Contains(right) ? right : nearest.Left(dir)], dir);
@@ -104,7 +111,9 @@ public static partial class Utils
             for (var col = 0; col < map.GetLength(1); col++)
             {
                 if (map[row, col] == MapCell.Wall)
+                {
                     continue;
+                }
 
                 (top, bottom) = (Math.Min(top, row), Math.Max(bottom, row));
                 (left, right) = (Math.Min(left, col), Math.Max(right, col));
@@ -112,7 +121,9 @@ public static partial class Utils
         }
 
         if (bottom < 0)
+        {
             throw new ArgumentException("The map has nothing but walls: draw at least one room.", nameof(map));
+        }
 
         return (map.PartialCopy(top, left, bottom - top + 1, right - left + 1), new Loc(top, left));
     }
@@ -125,7 +136,9 @@ public static partial class Utils
         for (var row = 0; row < rows; row++)
         {
             for (var col = 0; col < cols; col++)
+            {
                 widened[row + marginRow, col + marginCol] = map[row, col];
+            }
         }
 
         return widened;
@@ -136,7 +149,9 @@ public static partial class Utils
         where T : IComparable<T>
     {
         if (val.CompareTo(low) < 0)
+        {
             return low;
+        }
 
         return val.CompareTo(high) > 0 ? high : val;
     }

@@ -36,7 +36,10 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
 
         // A tap counts even if it ends before the hero can go; the last key of a diagonal let go doesn't.
         if (dir is null && !_isTaken)
+        {
             _tapped = _held;
+        }
+
         _isTaken &= _held is not null;
         _held = dir;
         _frames = 0;
@@ -64,7 +67,9 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
         foreach (var (key, dir) in NumberPad)
         {
             if (Input.IsDown(key))
+            {
                 return dir;
+            }
         }
 
         var way = new Vector2(
@@ -73,11 +78,15 @@ public sealed class DirectionInput(Func<Vector2, Vector2> findWay)
         for (var i = 0; i < Input.Gamepads.Count; i++)
         {
             if (Input.Gamepads[i].LeftStick.Length() > DeadZone)
+            {
                 way = Input.Gamepads[i].LeftStick;
+            }
         }
 
         if (Input.IsDown(PointerButtons.Primary) && findWay(Input.Pointers[0].Position) is var toPointer && toPointer.Length() > Reach)
+        {
             way = toPointer;
+        }
 
         return way == Vector2.Zero ? null : ToDir(way);
     }

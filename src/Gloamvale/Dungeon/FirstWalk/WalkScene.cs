@@ -46,13 +46,21 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     {
         _input.Read();
         if (!IsWalking)
+        {
             StartStep();
+        }
+
         if (!IsWalking)
+        {
             return;
+        }
 
         _elapsed += Time.DeltaTime;
         if (_elapsed >= Config.WalkingDuration)
+        {
             Arrive();
+        }
+
         PlaceHero();
     }
 
@@ -89,11 +97,15 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     private void StartStep()
     {
         if (_input.Take() is not { } dir)
+        {
             return;
+        }
 
         _hero.PlayWalk(dir);
         if (!_floor.CanAdvance(_loc, dir, canMoveWater: false))
+        {
             return;
+        }
 
         _next = _loc.Forward(dir);
         LookAround();
@@ -113,16 +125,23 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         _elapsed -= Config.WalkingDuration;
         StartStep();
         if (!IsWalking)
+        {
             _elapsed = 0;
+        }
     }
 
     private void LookAround()
     {
         var seen = _floor.Map.MappingModel;
         if (_floor.FindRoom(_next) is { } room)
+        {
             seen.VisitRoom(room, isBlindness: false);
+        }
         else
+        {
             seen.VisitPassage(_next, isBlindness: false);
+        }
+
         _view!.UpdateSpotlight(_next, isBlindness: false, isBright: false);
         _view.MiniMap.UpdateIconAll(_next, StatusType.None, NoEnemies, NoItems);
     }

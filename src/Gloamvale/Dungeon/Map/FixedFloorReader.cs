@@ -63,7 +63,9 @@ public sealed class FixedFloorReader
     public static int ToItemId(int value)
     {
         if (value >= ItemValueCount)
+        {
             return 0;
+        }
 
         var (first, itemId) = Array.Find(ItemBands, band => value >= band.First);
         return value - first + itemId;
@@ -77,7 +79,9 @@ public sealed class FixedFloorReader
         for (var row = 0; row < lines.Length; row++)
         {
             for (var col = 0; col < lines[row].Length; col++)
+            {
                 values[row, col] = ParseInt(lines[row][col], NoneValue);
+            }
         }
 
         return values;
@@ -87,20 +91,26 @@ public sealed class FixedFloorReader
     {
         var map = new char[values.GetLength(0), values.GetLength(1)];
         foreach (var loc in GetLocs(values))
+        {
             map[loc.Row, loc.Col] = ToCell(values[loc.Row, loc.Col]);
+        }
 
         // One cell wide, it is a passage; so are the corners and crossings between passages.
         foreach (var loc in GetLocs(values))
         {
             if (map[loc.Row, loc.Col] == MapCell.Room && IsNarrow(map, loc))
+            {
                 map[loc.Row, loc.Col] = MapCell.Passage;
+            }
         }
 
         foreach (var loc in GetLocs(values))
         {
             if (map[loc.Row, loc.Col] == MapCell.Room
                 && loc.NeighborsCross().Count(neighbor => MapBuilder.GetCell(map, neighbor) == MapCell.Passage) > 1)
+            {
                 map[loc.Row, loc.Col] = MapCell.Passage;
+            }
         }
 
         return map;
@@ -128,7 +138,9 @@ public sealed class FixedFloorReader
         foreach (var loc in GetLocs(values))
         {
             if (predicate(values[loc.Row, loc.Col]))
+            {
                 last = loc;
+            }
         }
 
         return last;
@@ -137,7 +149,9 @@ public sealed class FixedFloorReader
     private static IEnumerable<T>? ReadObjects<T>(string? text, Loc shift, Func<int, Loc, T> create)
     {
         if (text is null)
+        {
             return null;
+        }
 
         var values = ReadLayer(text);
         return GetLocs(values)
@@ -151,7 +165,9 @@ public sealed class FixedFloorReader
         for (var row = 0; row < grid.GetLength(0); row++)
         {
             for (var col = 0; col < grid.GetLength(1); col++)
+            {
                 yield return new Loc(row, col);
+            }
         }
     }
 

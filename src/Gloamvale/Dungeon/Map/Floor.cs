@@ -76,7 +76,9 @@ public sealed class Floor(MapModel map)
     public bool InSight(Loc srcLoc, Dir srcDir, Loc dstLoc, int visibilityRangeOnPassage)
     {
         if (srcLoc.IsNeighbor(dstLoc) || IsSameRoom(srcLoc, dstLoc))
+        {
             return true;
+        }
 
         if (IsPassageCell(srcLoc))
         {
@@ -97,7 +99,9 @@ public sealed class Floor(MapModel map)
         foreach (var enemy in enemies)
         {
             if (enemy.Covers(loc))
+            {
                 return true;
+            }
         }
 
         return false;

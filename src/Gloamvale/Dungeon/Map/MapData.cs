@@ -17,7 +17,10 @@ public sealed record MapData(char[,] Data, Room[] Rooms, Loc StairsLoc)
         for (var row = 0; row < Rows; row++)
         {
             for (var col = 0; col < Cols; col++)
+            {
                 text.Append(Data[row, col]);
+            }
+
             text.AppendLine();
         }
 

@@ -26,14 +26,18 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
         foreach (var room in Rooms)
         {
             foreach (var loc in room.Range(false))
+            {
                 _roomMap[loc.Row, loc.Col] = room.Id;
+            }
         }
 
         _roomIncludingOuterEntranceMap = _roomMap.Copy();
         foreach (var room in Rooms)
         {
             foreach (var loc in room.OuterEntrances)
+            {
                 _roomIncludingOuterEntranceMap[loc.Row, loc.Col] = room.Id;
+            }
         }
 
         _passageCountMap = new int[Rows, Cols];
@@ -42,7 +46,9 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
             for (var col = 0; col < Cols; col++)
             {
                 if (IsPassageCell(row, col))
+                {
                     _passageCountMap[row, col] = new Loc(row, col).NeighborsCross().Count(IsPassageCell);
+                }
             }
         }
 

@@ -29,12 +29,16 @@ public sealed class MappingModel
         for (var row = 0; row < map.Rows; row++)
         {
             for (var col = 0; col < map.Cols; col++)
+            {
                 _passageIndexTable[row, col] = map.IsPassageCell(row, col) ? passages++ : NoPassage;
+            }
         }
 
         _bits = new int[((passages + BitsPerWord - 1) / BitsPerWord) + 1];
         if (interruptionData is not null)
+        {
             Array.Copy(interruptionData, _bits, _bits.Length);
+        }
     }
 
     public IObservable<Loc> Visited => _visited.AsObservable();
@@ -47,23 +51,31 @@ public sealed class MappingModel
     public void VisitPassage(Loc loc, bool isBlindness)
     {
         if (isBlindness)
+        {
             return;
+        }
 
         for (var row = loc.Row - 1; row <= loc.Row + 1; row++)
         {
             for (var col = loc.Col - 1; col <= loc.Col + 1; col++)
+            {
                 Visit(new Loc(row, col));
+            }
         }
     }
 
     public void VisitRoom(Room room, bool isBlindness)
     {
         if (isBlindness || !Mark(_bits.Length - 1, room.Id))
+        {
             return;
+        }
 
         _roomVisited.OnNext(room.Id);
         foreach (var entrance in room.OuterEntrances)
+        {
             Visit(entrance);
+        }
     }
 
     public void VisitAll()
@@ -94,7 +106,9 @@ public sealed class MappingModel
             for (var col = 0; col < _map.Cols; col++)
             {
                 if (_passageIndexTable[row, col] is var index and not NoPassage && filter?.Invoke(index) != false)
+                {
                     _visited.OnNext(new Loc(row, col));
+                }
             }
         }
     }
@@ -105,7 +119,9 @@ public sealed class MappingModel
         for (var id = 0; id <= _maxRoomId; id++)
         {
             if (filter?.Invoke(id) != false)
+            {
                 _roomVisited.OnNext(id);
+            }
         }
     }
 
@@ -113,7 +129,9 @@ public sealed class MappingModel
     {
         var index = GetPassageIndex(loc);
         if (index == NoPassage ? _map.InRoom(loc) : Mark(index / BitsPerWord, index))
+        {
             _visited.OnNext(loc);
+        }
     }
 
     private int GetPassageIndex(Loc loc) => _map.OutOfMap(loc) ? NoPassage : _passageIndexTable[loc.Row, loc.Col];
@@ -123,7 +141,9 @@ public sealed class MappingModel
     private bool Mark(int word, int bit)
     {
         if (IsMarked(word, bit))
+        {
             return false;
+        }
 
         _bits[word] |= 1 << bit;
         return true;

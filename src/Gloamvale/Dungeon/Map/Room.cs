@@ -76,14 +76,20 @@ public sealed class Room
         for (var row = Row; row <= EndRow; row++)
         {
             for (var col = Col; col <= EndCol; col++)
+            {
                 yield return new Loc(row, col);
+            }
         }
 
         if (!isContainsOuterEntrance)
+        {
             yield break;
+        }
 
         foreach (var entrance in OuterEntrances)
+        {
             yield return entrance;
+        }
     }
 
     public Loc RandomRoomCellLoc(RandomBase random) => RoomCellLocs.Choose(random);

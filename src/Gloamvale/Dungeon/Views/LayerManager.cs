@@ -15,7 +15,9 @@ public static class LayerManager
     public static void CreateAllLayer(params ReadOnlySpan<LayerData> layers)
     {
         foreach (var layer in layers)
+        {
             CreateLayer(layer);
+        }
     }
 
     public static void CreateLayer(LayerData data)
@@ -30,7 +32,10 @@ public static class LayerManager
     public static void RemoveAllLayer()
     {
         foreach (var layer in Layers.Values)
+        {
             layer.Destroy();
+        }
+
         Layers.Clear();
     }
 

@@ -9,7 +9,9 @@ public static class CollectionExtensions
     public static void AddRange<T>(this ICollection<T> list, IEnumerable<T>? newItems)
     {
         if (newItems == null)
+        {
             return;
+        }
 
         switch (list)
         {
@@ -21,7 +23,10 @@ public static class CollectionExtensions
                 break;
             default:
                 foreach (var item in newItems)
+                {
                     list.Add(item);
+                }
+
                 break;
         }
     }

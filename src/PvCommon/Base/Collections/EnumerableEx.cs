@@ -46,7 +46,9 @@ public static class EnumerableEx
         {
             var key = keySelector(item);
             if (isFirst || key.CompareTo(bestKey) > 0)
+            {
                 (best, bestKey, isFirst) = (item, key, false);
+            }
         }
 
         return best;

@@ -59,7 +59,9 @@ public static class ListExentions
             {
                 var item = list[examined];
                 if (removed > 0)
+                {
                     list[examined - removed] = item;
+                }
 
                 var isMatch = predicate(item, state);
                 examined++;

@@ -13,7 +13,9 @@ internal static class Search
         {
             found = items.Current;
             if (predicate(found, state))
+            {
                 return true;
+            }
         }
 
         found = default;

@@ -29,7 +29,9 @@ public sealed class CooperativeExclusiveBlock
         {
             source.Dispose();
             if (_current == source)
+            {
                 _current = null;
+            }
         }
     }
 }

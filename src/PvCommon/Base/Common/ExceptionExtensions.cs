@@ -9,7 +9,10 @@ public static class ExceptionExtensions
     {
         var text = new StringBuilder();
         for (; exception != null; exception = exception.InnerException)
+        {
             text.AppendLine(exception.ToString());
+        }
+
         return text.ToString();
     }
 }

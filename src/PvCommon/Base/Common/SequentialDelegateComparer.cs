@@ -18,7 +18,9 @@ public sealed class SequentialDelegateComparer<T>(Func<T?, T?, int>[] comparers)
         foreach (var comparer in comparers)
         {
             if (comparer(x, y) is not 0 and var order)
+            {
                 return order;
+            }
         }
 
         return 0;

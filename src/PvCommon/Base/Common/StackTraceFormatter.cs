@@ -58,9 +58,15 @@ public static class StackTraceFormatter
             var method = DemystifyMethod(line.Method);
             sb.Append("at ").Append(Abbreviate(previousMethod, method, "."));
             if (line.File.Length > 0)
+            {
                 sb.Append(" in ").Append(Abbreviate(previousFile, line.File, @"\/"));
+            }
+
             if (line.LineNumber is { } number)
+            {
                 sb.Append(" :").Append(number);
+            }
+
             sb.AppendLine();
             (previousMethod, previousFile) = (method, line.File);
         }
@@ -73,7 +79,10 @@ public static class StackTraceFormatter
         {
             end = start + 1;
             while (end < names.Count && names[end] == names[start])
+            {
                 end++;
+            }
+
             yield return end - start == 1 ? names[start] : $"{names[start]}{end - start}";
         }
     }
@@ -91,10 +100,15 @@ public static class StackTraceFormatter
             if (isSkipping)
             {
                 if (character is not ('.' or '('))
+                {
                     continue;
+                }
 
                 if (isNamed)
+                {
                     text.Append(character);
+                }
+
                 isSkipping = isNamed = false;
             }
             else if (isInBrackets)
@@ -124,11 +138,16 @@ public static class StackTraceFormatter
     private static string Abbreviate(string? previous, string text, string delimiters)
     {
         if (previous == null)
+        {
             return text;
+        }
 
         var shared = text.AsSpan().CommonPrefixLength(previous);
         if (shared < text.Length || shared < previous.Length)
+        {
             shared = text.AsSpan(0, shared).LastIndexOfAny(delimiters) + 1;
+        }
+
         return shared == 0 ? text : $"-{shared}-{text[shared..]}";
     }
 }

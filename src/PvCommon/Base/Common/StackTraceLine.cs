@@ -18,10 +18,14 @@ internal readonly record struct StackTraceLine(string Line, string Method, strin
     private static StackTraceLine Parse(string text, string atMarker, string inMarker, string lineMarker)
     {
         if (!TryCut(text, atMarker, out _, out var frame))
+        {
             return new(text, "", "", null);
+        }
 
         if (!TryCut(frame, inMarker, out var method, out var place))
+        {
             return new(text, frame, "", null);
+        }
 
         return TryCut(place, lineMarker, out var file, out var number) && int.TryParse(number, out var lineNumber)
             ? new(text, method, file, lineNumber)

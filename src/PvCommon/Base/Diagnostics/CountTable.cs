@@ -30,7 +30,9 @@ public sealed class CountTable<T, TKey>(
         _counts.Add(key, 1);
         _keyAdded.OnNext();
         if (_counts.Count > trimThreshold)
+        {
             _counts.Remove(_counts.First().Key);
+        }
     }
 
     public bool Remove(TKey key) => _counts.Remove(key);

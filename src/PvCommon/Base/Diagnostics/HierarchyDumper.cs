@@ -12,7 +12,10 @@ public static class HierarchyDumper
     {
         var text = new StringBuilder();
         foreach (var root in World.Current.Roots.Where(x => x.ActiveSelf))
+        {
             Append(text, root.Transform, "");
+        }
+
         return text.ToString();
     }
 
@@ -20,6 +23,8 @@ public static class HierarchyDumper
     {
         text.Append(indent).AppendLine(node.Object.Name);
         foreach (var child in node.Children)
+        {
             Append(text, child, indent + Indent);
+        }
     }
 }

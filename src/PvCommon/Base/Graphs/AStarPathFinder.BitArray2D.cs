@@ -22,7 +22,9 @@ public sealed partial class AStarPathFinder
             set
             {
                 if (Contains(position))
+                {
                     _bits[position.X + position.Y * _width] = value;
+                }
             }
         }
 
@@ -30,9 +32,13 @@ public sealed partial class AStarPathFinder
         {
             (_width, _height) = (width, height);
             if (_bits.Length < width * height)
+            {
                 _bits = new BitArray(width * height);
+            }
             else
+            {
                 _bits.SetAll(false);
+            }
         }
 
         private bool Contains(Position position) =>

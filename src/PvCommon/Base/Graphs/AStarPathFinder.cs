@@ -47,7 +47,9 @@ public sealed partial class AStarPathFinder
             var primaryPosition = isFound ? goalPosition : _nodes[node].Position;
             onProgress?.Invoke(new(primaryPosition, _openedPositions, ClosedNodeCount: trial + 1, trial));
             if (isFound)
+            {
                 return GetPathFromLastNode();
+            }
         }
 
         return null;
@@ -60,7 +62,9 @@ public sealed partial class AStarPathFinder
         {
             var position = new Position(from.X + dx, from.Y + dy);
             if (_openedPositions[position])
+            {
                 continue;
+            }
 
             switch (map.CanMove(from, position))
             {
@@ -72,7 +76,10 @@ public sealed partial class AStarPathFinder
                 default:
                     Open(position, goal, parent, cost + 1);
                     if (position == goal)
+                    {
                         return true;
+                    }
+
                     break;
             }
         }

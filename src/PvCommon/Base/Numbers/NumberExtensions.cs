@@ -36,7 +36,9 @@ public static class NumberExtensions
         where T : IBinaryInteger<T>
     {
         for (var i = start; i < start + count; i++)
+        {
             yield return i;
+        }
     }
 
     /// <summary>

@@ -20,7 +20,9 @@ public sealed class MersenneTwisterRandom : RandomBase
     {
         _words[0] = seed == 0 ? DefaultSeed : seed;
         for (var i = 1; i < N; i++)
+        {
             _words[i] = _words[i - 1] * 69069;
+        }
     }
 
     public MersenneTwisterRandom()
@@ -33,7 +35,9 @@ public sealed class MersenneTwisterRandom : RandomBase
     public override uint NextUInt()
     {
         if (_index == N)
+        {
             Regenerate();
+        }
 
         var y = _words[_index++];
         y ^= y >> 11;
@@ -46,7 +50,10 @@ public sealed class MersenneTwisterRandom : RandomBase
     {
         var state = data.AsSpan(offset, StateLength);
         for (var i = 0; i < N; i++)
+        {
             BinaryPrimitives.WriteUInt32LittleEndian(state[(i * sizeof(uint))..], _words[i]);
+        }
+
         BinaryPrimitives.WriteUInt16LittleEndian(state[^sizeof(ushort)..], (ushort)_index);
     }
 
@@ -56,10 +63,15 @@ public sealed class MersenneTwisterRandom : RandomBase
         var state = data.AsSpan(offset, StateLength);
         var index = BinaryPrimitives.ReadUInt16LittleEndian(state[^sizeof(ushort)..]);
         if (index > N || !state[..^sizeof(ushort)].ContainsAnyExcept((byte)0))
+        {
             throw new ArgumentException("The saved random state is damaged.", nameof(data));
+        }
 
         for (var i = 0; i < N; i++)
+        {
             _words[i] = BinaryPrimitives.ReadUInt32LittleEndian(state[(i * sizeof(uint))..]);
+        }
+
         _index = index;
     }
 

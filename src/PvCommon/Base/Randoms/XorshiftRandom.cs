@@ -62,7 +62,9 @@ public sealed class XorshiftRandom : RandomBase
         var state = data.AsSpan(offset, StateLength);
         // From zeros every later draw would be 0.
         if (!state.ContainsAnyExcept((byte)0))
+        {
             throw new ArgumentException("The saved random state is damaged: all its bytes are zero.", nameof(data));
+        }
 
         _x = BinaryPrimitives.ReadUInt32LittleEndian(state);
         _y = BinaryPrimitives.ReadUInt32LittleEndian(state[4..]);

@@ -25,7 +25,9 @@ public abstract class BindableBase : INotifyPropertyChanged, IDisposable
     protected bool SetProperty<T>(ref T storage, T value, PropertyChangedEventArgs e)
     {
         if (EqualityComparer<T>.Default.Equals(storage, value))
+        {
             return false;
+        }
 
         storage = value;
         OnPropertyChanged(e);

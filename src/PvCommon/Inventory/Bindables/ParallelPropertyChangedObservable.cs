@@ -8,7 +8,10 @@ public readonly struct ParallelPropertyChangedObservable(INotifyPropertyChanged[
     public ParallelSubscription Subscribe(PropertyChangedEventHandler handler)
     {
         foreach (var source in sources)
+        {
             source.PropertyChanged += handler;
+        }
+
         return new ParallelSubscription(sources, handler);
     }
 
@@ -17,7 +20,9 @@ public readonly struct ParallelPropertyChangedObservable(INotifyPropertyChanged[
         public void Dispose()
         {
             foreach (var source in sources ?? [])
+            {
                 source.PropertyChanged -= handler;
+            }
         }
     }
 }

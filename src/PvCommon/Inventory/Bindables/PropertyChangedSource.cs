@@ -13,7 +13,9 @@ public abstract class PropertyChangedSource : IPropertyChangedSource
     protected bool SetProperty<T>(ref T storage, T value, PropertyChangedEventArgs e)
     {
         if (EqualityComparer<T>.Default.Equals(storage, value))
+        {
             return false;
+        }
 
         storage = value;
         OnPropertyChanged(e);

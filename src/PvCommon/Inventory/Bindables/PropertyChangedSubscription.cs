@@ -8,6 +8,8 @@ public readonly struct PropertyChangedSubscription(INotifyPropertyChanged source
     public void Dispose()
     {
         if (source is not null)
+        {
             source.PropertyChanged -= handler;
+        }
     }
 }

@@ -41,7 +41,9 @@ public static class ChangeableExtensions
             foreach (var arg in args)
             {
                 if (x.Change(arg, deferred) is { IsNull: false } publication)
+                {
                     publications.Add(publication);
+                }
             }
         }
         catch

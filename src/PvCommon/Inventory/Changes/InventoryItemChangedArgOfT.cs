@@ -54,7 +54,9 @@ public sealed class InventoryItemChangedArg<T> : IInventoryItemChangedArg<T>
     private static T? Find(ref Dictionary<Identity, T>? map, IEnumerable<T>? items, Identity id)
     {
         if (items is null || !typeof(T).IsAssignableTo(typeof(IIdentifiable)))
+        {
             return default;
+        }
 
         map ??= items.ToDictionary(item => ((IIdentifiable)item!).Id);
         return map.GetValueOrDefault(id);

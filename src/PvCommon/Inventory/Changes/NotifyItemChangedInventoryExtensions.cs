@@ -71,7 +71,10 @@ public static class NotifyItemChangedInventoryExtensions
         where TItem : IIdentifiable
     {
         foreach (var item in invokeImmediately ? inventory.Items : [])
+        {
             action(item);
+        }
+
         return inventory.ItemChanged().Subscribe(action);
     }
 
@@ -89,6 +92,8 @@ public static class NotifyItemChangedInventoryExtensions
         Observable.Create<TValue>(observer => source.Changed.Subscribe(arg =>
         {
             foreach (var value in getValues(arg))
+            {
                 observer.OnNext(value);
+            }
         }));
 }

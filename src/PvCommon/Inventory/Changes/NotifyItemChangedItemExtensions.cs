@@ -7,7 +7,10 @@ public static class NotifyItemChangedItemExtensions
         this INotifyItemChangedItem<TItem> item, Action<TItem?> action, bool invokeImmediately = true)
     {
         if (invokeImmediately)
+        {
             action(item.Item);
+        }
+
         return item.ItemChanged().Subscribe(action);
     }
 }

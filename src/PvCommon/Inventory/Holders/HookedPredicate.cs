@@ -11,7 +11,9 @@ public static partial class InventoryItemHolder
         public bool Check(T item)
         {
             if (!predicate(item))
+            {
                 return false;
+            }
 
             Id = item.Id;
             return true;

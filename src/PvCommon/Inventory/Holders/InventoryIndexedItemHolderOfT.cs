@@ -18,7 +18,9 @@ public sealed class InventoryIndexedItemHolder<T> : INotifyItemChangedItem<T>
     {
         _holders = [.. holders];
         if (startId.HasValue)
+        {
             _index = Math.Max(0, Array.FindIndex(_holders, holder => holder.Item is { } item && item.Id == startId));
+        }
 
         Changed = Observable.Create<IInventoryItemChangedArg<T>>(observer => new CompositeDisposable(
         [

@@ -63,7 +63,10 @@ public static partial class InventoryItemHolder
             {
                 var current = source.Item;
                 if (previous?.Equals(current) != true)
+                {
                     (previous, selected) = (current, selector(current));
+                }
+
                 return selected;
             },
             source.ItemUpdated().Select(selector),

@@ -49,7 +49,9 @@ public sealed class ItemHolder<T> : INotifyItemChangedItem<T>, IChangeable<T>
         }
 
         if (applied is null)
+        {
             return ActionDisposable.Null;
+        }
 
         Item = item;
         return _publisher.Publish(applied, deferred);

@@ -10,6 +10,8 @@ public readonly struct SyncNotification(string propertyName, ActionDisposable[] 
     public void Dispose()
     {
         foreach (var disposable in disposables)
+        {
             disposable.Dispose();
+        }
     }
 }

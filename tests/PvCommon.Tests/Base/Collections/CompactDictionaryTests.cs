@@ -22,7 +22,9 @@ public class CompactDictionaryTests
         // Eight buckets: 5, 13 and 21 start at bucket 5 and land in 5, 0 and 3.
         var dictionary = new CompactDictionary<int, string, IntComparer>(4);
         foreach (var key in (int[])[5, 13, 21, 6])
+        {
             dictionary.Add(key, $"value {key}");
+        }
 
         Assert.Equal([13, 21, 5, 6], dictionary.Select(x => x.Key));
         Assert.Equal("value 21", dictionary.Get(21));
@@ -31,7 +33,10 @@ public class CompactDictionaryTests
         // Sixteen buckets: -1 starts at the last one and goes on at 10, 5 and 0.
         var negative = new CompactDictionary<int, string, IntComparer>(8);
         foreach (var key in (int[])[-1, -17, 5, -33])
+        {
             negative.Add(key, "");
+        }
+
         Assert.Equal([-33, 5, -17, -1], negative.Select(x => x.Key));
     }
 
@@ -56,7 +61,9 @@ public class CompactDictionaryTests
         dictionary.RefValue(7)++;
         dictionary.Add(9, 10);
         foreach (ref var each in dictionary.RefValues)
+        {
             each *= 2;
+        }
 
         Assert.Equal([8, 20], [dictionary.Get(7), dictionary.Get(9)]);
     }
@@ -107,9 +114,14 @@ public class CompactDictionaryTests
                 var published = Volatile.Read(ref last);
                 var isFound = dictionary.TryGet(key, out var entry);
                 if (isFound ? entry.First != key || entry.Second != key : key <= published)
+                {
                     Interlocked.Increment(ref failures);
+                }
+
                 if (isFound)
+                {
                     key++;
+                }
             }
         })).ToList();
         readers.ForEach(x => x.Start());

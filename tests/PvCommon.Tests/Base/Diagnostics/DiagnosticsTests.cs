@@ -16,7 +16,9 @@ public class DiagnosticsTests
         using var subscription = table.KeyAdded.Subscribe(() => added++);
 
         foreach (var number in numbers.Split(' '))
+        {
             table.Add(number);
+        }
 
         Assert.Equal(expected, string.Join(" ", table.Select(x => x.Value == 1 ? $"{x.Key}" : $"{x.Key}x{x.Value}")));
         Assert.Equal(3, added);

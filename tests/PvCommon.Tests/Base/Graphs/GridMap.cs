@@ -24,9 +24,14 @@ internal sealed class GridMap(int width, int height) : IMap
         {
             var cell = new Position(i % map.Width, i / map.Width);
             if (random.NextDouble() < density)
+            {
                 map.Walls.Add(cell);
+            }
+
             if (random.NextDouble() < density)
+            {
                 map.ForbiddenSteps.Add((cell, new(cell.X + random.Next(-1, 2), cell.Y + random.Next(-1, 2))));
+            }
         }
 
         return map;

@@ -20,26 +20,37 @@ internal static class PlainPathFinder
             {
                 var (score, bestScore) = (Score(node), Score(best));
                 if (score < bestScore || (score == bestScore && Distance(node) <= Distance(best)))
+                {
                     best = node;
+                }
             }
 
             foreach (var (dx, dy) in neighbors)
             {
                 var next = new Position(best.Position.X + dx, best.Position.Y + dy);
                 if (marked.Contains(next))
+                {
                     continue;
+                }
 
                 var answer = map.CanMove(best.Position, next);
                 var isInside = next.X >= 0 && next.Y >= 0 && next.X < map.Width && next.Y < map.Height;
                 if (isInside && answer != AStarPathFinder.MoveTargetType.CanNotMoveFromThisPosition)
+                {
                     marked.Add(next);
+                }
+
                 if (answer != AStarPathFinder.MoveTargetType.CanMove)
+                {
                     continue;
+                }
 
                 var opened = new Node(next, best, best.Cost + 1);
                 open.Add(opened);
                 if (next == goal)
+                {
                     return [.. WayBack(opened)];
+                }
             }
 
             open.Remove(best);
@@ -59,7 +70,9 @@ internal static class PlainPathFinder
     private static IEnumerable<Position> WayBack(Node? node)
     {
         for (; node != null; node = node.Parent)
+        {
             yield return node.Position;
+        }
     }
 
     private sealed class Node(Position position, Node? parent, int cost)

@@ -19,10 +19,14 @@ public sealed class MapChipPlan
         var random = new XorshiftRandom((uint)(map.Rows * map.Cols * map.Rooms.Length));
         var resolver = new VariationMapChipResolver((DungeonMapChipType)map.MapChipId, random);
         foreach (var loc in Locs)
+        {
             _chips[loc.Row, loc.Col] = Choose(loc, resolver);
+        }
 
         if (map.MapChipId == (int)DungeonMapChipType.Remains)
+        {
             FinishRemains();
+        }
     }
 
     /// <summary>Every cell but the stairs', row by row.</summary>
@@ -35,7 +39,9 @@ public sealed class MapChipPlan
                 for (var col = 0; col < _map.Cols; col++)
                 {
                     if (new Loc(row, col) is var loc && loc != _map.StairsLoc)
+                    {
                         yield return loc;
+                    }
                 }
             }
         }
@@ -50,7 +56,9 @@ public sealed class MapChipPlan
     {
         var cell = _map.GetMapChar(loc);
         if (cell is not (MapCell.Wall or MapCell.Water))
+        {
             return resolver.GetFloorMapChipId();
+        }
 
         Span<int> neighbors = stackalloc int[9];
         MapChipUtils.FindNeighbors(_map, loc, cell, neighbors);
@@ -67,15 +75,25 @@ public sealed class MapChipPlan
         {
             var chip = this[loc];
             if (chip == MapChipNo.TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is MapChipNo.Wall or MapChipNo.Wall + 1)
+            {
                 _chips[loc.Row - 1, loc.Col] = MapChipNo.WallOverTorch;
+            }
 
             var isFront = chip is MapChipNo.FrontWall or MapChipNo.TorchWall;
             if (isFront || chip is FrontWallOpenToTheWest or FrontWallOpenToTheEast)
+            {
                 backgrounds.Add(loc);
+            }
+
             if (isFront || chip == FrontWallOpenToTheEast)
+            {
                 backgrounds.Add(loc.Forward(Dir.W));
+            }
+
             if (isFront || chip == FrontWallOpenToTheWest)
+            {
                 backgrounds.Add(loc.Forward(Dir.E));
+            }
         }
 
         backgrounds.RemoveWhere(loc => _map.OutOfMap(loc) || loc == _map.StairsLoc);

@@ -49,7 +49,9 @@ public static class MapChipUtils
     public static void FindNeighbors(MapModel map, Loc loc, char cell, Span<int> neighbors)
     {
         for (var i = 0; i < neighbors.Length; i++)
+        {
             neighbors[i] = map.GetMapChar(loc.Row - 1 + (i / 3), loc.Col - 1 + (i % 3)) == cell ? 1 : 0;
+        }
     }
 
     public static int GetWallMapChipNo(ReadOnlySpan<int> neighbors, VariationMapChipResolver variationMapChipResolver)
@@ -57,7 +59,9 @@ public static class MapChipUtils
         foreach (var (no, pattern) in Walls)
         {
             if (IsMatch(pattern, neighbors))
+            {
                 return no == MapChipNo.FrontWall ? variationMapChipResolver.GetFrontWallMapChipId() : no;
+            }
         }
 
         return variationMapChipResolver.GetWallMapChipIdSurroundByWalls();
@@ -68,7 +72,9 @@ public static class MapChipUtils
         foreach (var (no, pattern) in Waters)
         {
             if (IsMatch(pattern, neighbors))
+            {
                 return no;
+            }
         }
 
         return OpenWater;
@@ -80,7 +86,9 @@ public static class MapChipUtils
         foreach (var (floor, water, pattern) in MiniMap)
         {
             if (IsMatch(pattern, neighbors))
+            {
                 return data == MapCell.Water ? water : floor;
+            }
         }
 
         return null;
@@ -92,10 +100,15 @@ public static class MapChipUtils
         foreach (var mark in pattern)
         {
             if (mark == ' ')
+            {
                 continue;
+            }
 
             if (mark != '*' && mark - '0' != neighbors[index])
+            {
                 return false;
+            }
+
             index++;
         }
 

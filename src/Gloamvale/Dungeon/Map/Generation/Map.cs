@@ -66,7 +66,10 @@ public sealed class Map(SubtractiveRandom random)
         var half = remainingNumberOfDivisions / 2;
         var isFirstLarger = false;
         if (remainingNumberOfDivisions % 2 == 1)
+        {
             isFirstLarger = cut - low == high - cut ? Flip(0.5) : cut - low > high - cut;
+        }
+
         var firstHalf = isFirstLarger ? half + 1 : half;
 
         var (first, second) = isHorizontal
@@ -91,7 +94,9 @@ public sealed class Map(SubtractiveRandom random)
             foreach (var (other, border) in GetAdjacentRooms(room))
             {
                 if (!Flip(skipRate))
+                {
                     GenerateEdge(room, other, border);
+                }
             }
         }
     }
@@ -102,7 +107,10 @@ public sealed class Map(SubtractiveRandom random)
         var reached = new HashSet<Room>();
         Visit(_rooms[0], reached);
         foreach (var edge in _edges.Where(edge => !reached.Contains(edge.PrevNode)).ToArray())
+        {
             RemoveEdge(edge);
+        }
+
         _rooms.RemoveAll(room => !reached.Contains(room));
     }
 
@@ -114,7 +122,9 @@ public sealed class Map(SubtractiveRandom random)
             foreach (var border in Shuffle(room.AdjacentBorders))
             {
                 if (Dig(room, border))
+                {
                     return;
+                }
             }
         }
     }
@@ -123,9 +133,14 @@ public sealed class Map(SubtractiveRandom random)
     {
         grid.Fill(MapCell.Wall);
         foreach (var room in _rooms)
+        {
             room.Fill(grid);
+        }
+
         foreach (var passage in _passages)
+        {
             passage.Fill(grid);
+        }
     }
 
     /// <summary>Prints the layout, for whoever works on it.</summary>
@@ -136,7 +151,10 @@ public sealed class Map(SubtractiveRandom random)
         for (var row = 0; row < rows; row++)
         {
             for (var col = 0; col < cols; col++)
+            {
                 Console.Write(grid[row, col] switch { MapCell.Wall => "x ", MapCell.Room => "  ", _ => "_ " });
+            }
+
             Console.WriteLine();
         }
 
@@ -149,19 +167,31 @@ public sealed class Map(SubtractiveRandom random)
         {
             var line = border.Bounds;
             if (bounds.Left == line.Right + 1)
+            {
                 bounds = bounds with { Left = bounds.Left + Const.MinDistance };
+            }
+
             if (bounds.Right == line.Left - 1)
+            {
                 bounds = bounds with { Right = bounds.Right - Const.MinDistance };
+            }
+
             if (bounds.Top == line.Bottom + 1)
+            {
                 bounds = bounds with { Top = bounds.Top + Const.MinDistance };
+            }
 
             // The line's top would seem right, but every stored seed depends on this comparison.
             if (bounds.Bottom == line.Bottom - 1)
+            {
                 bounds = bounds with { Bottom = bounds.Bottom - Const.MinDistance };
+            }
         }
 
         if (bounds.Width < Const.MinLengthOfSide || bounds.Height < Const.MinLengthOfSide)
+        {
             return;
+        }
 
         var width = NormalDist(Const.MinLengthOfSide, bounds.Width);
         var height = NormalDist(Const.MinLengthOfSide, bounds.Height);
@@ -178,7 +208,9 @@ public sealed class Map(SubtractiveRandom random)
             foreach (var other in _rooms)
             {
                 if (other != room && other.AdjacentBorders.Contains(border))
+                {
                     pairs.Add((other, border));
+                }
             }
         }
 
@@ -192,7 +224,9 @@ public sealed class Map(SubtractiveRandom random)
             ? d.Right >= s.Left - 1 && d.Left <= s.Right + 1
             : d.Bottom >= s.Top - 1 && d.Top <= s.Bottom + 1;
         if (!isFacing || _edges.Exists(edge => edge.IsEquivalentTo(src, dst)))
+        {
             return;
+        }
 
         // Each passage leaves its room beside the corners, near the other room.
         int fromSrc, fromDst;
@@ -210,7 +244,9 @@ public sealed class Map(SubtractiveRandom random)
         var srcPassage = new Passage(GetWayToBorder(s, line, fromSrc));
         var dstPassage = new Passage(GetWayToBorder(d, line, fromDst));
         if (!HasSpaceFor(src, srcPassage) || !HasSpaceFor(dst, dstPassage))
+        {
             return;
+        }
 
         var (p, q) = (srcPassage.Bounds, dstPassage.Bounds);
         var connecting = new Passage(line.IsHorizontal
@@ -231,7 +267,9 @@ public sealed class Map(SubtractiveRandom random)
             : IntDist(bounds.Top + 1, bounds.Bottom - 1);
         var passage = new Passage(GetWayToBorder(bounds, line, from));
         if (!HasSpaceFor(room, passage) || !_edges.Exists(edge => edge.Border == border))
+        {
             return false;
+        }
 
         room.ConnectedPassages.Add(passage);
         border.ConnectedPassages.Add(passage);
@@ -249,9 +287,13 @@ public sealed class Map(SubtractiveRandom random)
         foreach (var edge in _edges)
         {
             if (edge.PrevNode == room && !reached.Contains(edge.NextNode))
+            {
                 Visit(edge.NextNode, reached);
+            }
             else if (edge.NextNode == room && !reached.Contains(edge.PrevNode))
+            {
                 Visit(edge.PrevNode, reached);
+            }
         }
     }
 
@@ -260,7 +302,10 @@ public sealed class Map(SubtractiveRandom random)
     {
         _passages.RemoveAll(passage => passage == edge.PrevPassage || passage == edge.NextPassage || passage == edge.ConnectingPassage);
         foreach (var border in _borders)
+        {
             border.ConnectedPassages.RemoveAll(passage => passage == edge.PrevPassage || passage == edge.NextPassage);
+        }
+
         _edges.Remove(edge);
     }
 

@@ -30,7 +30,9 @@ public static class MapBuilder
             for (var col = 0; col < map.GetLength(1); col++)
             {
                 if (mapDataWithWater[row, col] == MapCell.Water)
+                {
                     map[row, col] = MapCell.Water;
+                }
             }
         }
 
@@ -60,7 +62,9 @@ public static class MapBuilder
         for (var row = 0; row < map.GetLength(0); row++)
         {
             for (var col = 0; col < map.GetLength(1); col++)
+            {
                 map[row, col] = replace(map[row, col]);
+            }
         }
     }
 
@@ -73,7 +77,9 @@ public static class MapBuilder
             for (var col = 0; col < map.GetLength(1); col++)
             {
                 if (map[row, col] == MapCell.Room && !isVisited[row, col])
+                {
                     rooms.Add(CollectRoom(rooms.Count, new Loc(row, col), map, isVisited));
+                }
             }
         }
 
@@ -89,7 +95,9 @@ public static class MapBuilder
         while (queue.TryDequeue(out var loc))
         {
             if (isVisited[loc.Row, loc.Col])
+            {
                 continue;
+            }
 
             isVisited[loc.Row, loc.Col] = true;
             (top, bottom) = (Math.Min(top, loc.Row), Math.Max(bottom, loc.Row));
@@ -123,11 +131,15 @@ public static class MapBuilder
         {
             var room = rooms.Choose(random);
             if (room.RoomCellLocs.Count == 0)
+            {
                 continue; // a pond
+            }
 
             var loc = room.RandomRoomCellLoc(random);
             if (!room.IsInnerEntrance(loc))
+            {
                 return loc;
+            }
         }
 
         // On a floor of doors only, luck can fail; the player must still get down.

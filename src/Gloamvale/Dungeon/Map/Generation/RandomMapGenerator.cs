@@ -15,17 +15,23 @@ public static class RandomMapGenerator
         {
             var map = new Map(random);
             if (param.NumberOfRooms <= MostRoomsAllJoined)
+            {
                 map.PassageDisappearanceRate = 0;
+            }
 
             map.Divide(whole, [], param.NumberOfRooms);
             map.GenerateDegaultPassages();
             map.ValidateReachability();
             if (best is null || map.GetRoomCount() >= best.GetRoomCount())
+            {
                 best = map;
+            }
         }
 
         for (var i = 0; i < param.DiggingRate; i++)
+        {
             best!.Dig();
+        }
 
         var grid = new char[param.Scale.Height, param.Scale.Width];
         best!.Fill(grid);

@@ -29,7 +29,9 @@ public readonly record struct Rectangle(int Left, int Right, int Top, int Bottom
         for (var row = Top; row <= Bottom; row++)
         {
             for (var col = Left; col <= Right; col++)
+            {
                 grid[row, col] = cell;
+            }
         }
     }
 

@@ -28,7 +28,9 @@ public sealed class SubtractiveRandom
             for (var round = 0; round < 4; round++)
             {
                 for (var i = 1; i < 56; i++)
+                {
                     _state[i] = WrapNegative(_state[i] - _state[1 + ((i + 30) % 55)]);
+                }
             }
         }
     }
@@ -56,20 +58,31 @@ public sealed class SubtractiveRandom
     {
         var sample = Sample();
         if (Sample() % 2 == 0)
+        {
             sample = -sample;
+        }
+
         return (sample + (Largest - 1.0)) / ((2.0 * Largest) - 1);
     }
 
     private int Sample()
     {
         if (++_first == 56)
+        {
             _first = 1;
+        }
+
         if (++_second == 56)
+        {
             _second = 1;
+        }
 
         var sample = unchecked(_state[_first] - _state[_second]);
         if (sample == Largest)
+        {
             sample--;
+        }
+
         return _state[_first] = WrapNegative(sample);
     }
 }

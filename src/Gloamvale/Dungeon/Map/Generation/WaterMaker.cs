@@ -16,7 +16,9 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
     {
         var rate = Math.Clamp(waterRate, 0, 100);
         if (rate < 1)
+        {
             return;
+        }
 
         var candidates = CollectWaterCandidateLocs().InplaceShuffle(random).ToList();
         var target = map.Cast<char>().Count(cell => cell == MapCell.Room) * rate / 100;
@@ -26,15 +28,21 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
             {
                 var hole = _holes.Count > 0 && random.Next(3) <= 1 ? ChoiceWaterhole() : null;
                 if (hole is null && candidates.Count == 0)
+                {
                     break;
+                }
 
                 if (Flood(hole, hole is null ? candidates.Pop() : ChooseShore(hole)))
+                {
                     break;
+                }
             }
         }
 
         foreach (var room in rooms)
+        {
             DryWaysBetweenEntrances(room);
+        }
     }
 
     /// <summary>Corners stand in the list most often, inner cells once: water gathers at the walls.</summary>
@@ -45,20 +53,29 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
         {
             var (top, left, bottom, right) = (room.Row, room.Col, room.EndRow, room.EndCol);
             for (var i = 0; i < CornerWeight; i++)
+            {
                 candidates.AddRange([new(top, left), new(top, right), new(bottom, left), new(bottom, right)]);
+            }
 
             for (var i = 0; i < EdgeWeight; i++)
             {
                 for (var row = top + 1; row < bottom; row++)
+                {
                     candidates.AddRange([new(row, left), new(row, right)]);
+                }
+
                 for (var col = left + 1; col < right; col++)
+                {
                     candidates.AddRange([new(top, col), new(bottom, col)]);
+                }
             }
 
             for (var row = top + 1; row < bottom; row++)
             {
                 for (var col = left + 1; col < right; col++)
+                {
                     candidates.Add(new(row, col));
+                }
             }
         }
 
@@ -72,7 +89,9 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
         {
             var hole = _holes.Choose(random);
             if (hole.Count <= 2 || random.Next(4) >= 3)
+            {
                 return hole;
+            }
         }
 
         return null;
@@ -87,11 +106,15 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
     private bool Flood(List<Loc>? hole, Loc? cell)
     {
         if (cell is not { } loc || map[loc.Row, loc.Col] != MapCell.Room || loc == stairsLoc)
+        {
             return false;
+        }
 
         var room = Array.Find(rooms, room => room.IsInside(loc))!;
         if (room.IsInnerEntrance(loc))
+        {
             return false;
+        }
 
         map[loc.Row, loc.Col] = MapCell.Water;
         if (IsSplitRoom(room))
@@ -101,7 +124,10 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
         }
 
         if (hole is null)
+        {
             _holes.Add(hole = []);
+        }
+
         hole.Add(loc);
         return true;
     }
@@ -111,18 +137,24 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
     {
         var dryCells = room.Range(false).Where(loc => map[loc.Row, loc.Col] == MapCell.Room).ToArray();
         if (dryCells.Length == 0)
+        {
             return true;
+        }
 
         Array.Clear(_marks);
         var queue = new Queue<Loc>([dryCells[0]]);
         while (queue.TryDequeue(out var loc))
         {
             if (MapBuilder.GetCell(map, loc) != MapCell.Room || _marks[loc.Row, loc.Col])
+            {
                 continue;
+            }
 
             _marks[loc.Row, loc.Col] = true;
             foreach (var next in loc.Neighbors())
+            {
                 queue.Enqueue(next);
+            }
         }
 
         return Array.Exists(dryCells, loc => !_marks[loc.Row, loc.Col]);
@@ -131,7 +163,9 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
     private void DryWaysBetweenEntrances(Room room)
     {
         if (room.InnerEntrances.Length < 2)
+        {
             return;
+        }
 
         var steps = Array.ConvertAll(Dirs.All, dir => dir.Delta());
         var distances = new int[map.GetLength(0), map.GetLength(1)];
@@ -144,13 +178,20 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
             {
                 var (loc, distance) = step;
                 if (MapBuilder.GetCell(map, loc) is MapCell.Wall or MapCell.Passage || distance >= distances[loc.Row, loc.Col])
+                {
                     continue;
+                }
 
                 distances[loc.Row, loc.Col] = distance;
                 if (room.IsInnerEntrance(loc))
+                {
                     TrackBack(loc, distance, distances, steps);
+                }
+
                 foreach (var next in steps)
+                {
                     queue.Enqueue((loc + next, distance + 1));
+                }
             }
         }
     }
@@ -163,14 +204,18 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
             {
                 var next = loc + step;
                 if (MapBuilder.GetCell(map, next) == MapCell.Wall || distances[next.Row, next.Col] != distance)
+                {
                     continue;
+                }
 
                 loc = next;
                 break;
             }
 
             if (map[loc.Row, loc.Col] == MapCell.Water)
+            {
                 map[loc.Row, loc.Col] = MapCell.Room;
+            }
         }
     }
 }

@@ -123,7 +123,9 @@ public readonly record struct Loc(int Row, int Col)
         foreach (var loc in locs)
         {
             if (isBetter(SquareDistance(loc), SquareDistance(best)))
+            {
                 best = loc;
+            }
         }
 
         return best;

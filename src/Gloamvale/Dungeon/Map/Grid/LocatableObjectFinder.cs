@@ -12,13 +12,20 @@ public readonly struct LocatableObjectFinder<T>
         foreach (var item in objects)
         {
             foreach (var loc in item.GetLocs())
+            {
                 _objectMap.Add(loc, item);
+            }
 
             if (findRoomId(item.Loc) is not { } roomId)
+            {
                 continue;
+            }
 
             if (!_roomObjects.TryGetValue(roomId, out var roomObjects))
+            {
                 _roomObjects.Add(roomId, roomObjects = []);
+            }
+
             roomObjects.Add(item);
         }
     }

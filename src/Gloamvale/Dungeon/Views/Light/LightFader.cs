@@ -15,7 +15,9 @@ internal sealed class LightFader(params (LightMask Mask, Color Darkness)[] masks
     public void Show(LightMask? mask)
     {
         if (mask == _current)
+        {
             return;
+        }
 
         (_former, _current) = (_current, mask);
         _elapsed = _former is null || mask is null ? 2 * Duration : 0;
@@ -27,7 +29,9 @@ internal sealed class LightFader(params (LightMask Mask, Color Darkness)[] masks
     protected override void Update()
     {
         if (_elapsed >= 2 * Duration)
+        {
             return;
+        }
 
         _elapsed += Time.DeltaTime;
         Apply();

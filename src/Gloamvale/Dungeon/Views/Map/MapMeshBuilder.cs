@@ -18,7 +18,9 @@ public sealed class MapMeshBuilder(QuadMeshRenderer meshRenderer)
         foreach (var (loc, sprite) in chips)
         {
             if (sprite is null)
+            {
                 continue;
+            }
 
             meshRenderer.Texture = sprite.Texture;
             var centre = loc.ToPosition();

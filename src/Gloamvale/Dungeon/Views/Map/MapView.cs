@@ -39,13 +39,21 @@ public sealed class MapView : IDisposable
     public void UpdateSpotlight(Loc loc, bool isBlindness, bool isBright)
     {
         if (isBlindness)
+        {
             _spotlight.Blind(loc);
+        }
         else if (isBright)
+        {
             _spotlight.Bright();
+        }
         else if (_map.FindRoom(loc) is { } room)
+        {
             _spotlight.ActivateRoomSpotlight(room);
+        }
         else
+        {
             _spotlight.ActivatePassageSpotlight(loc);
+        }
     }
 
     public void UpdatePassageSpotlightPosition(Vector3 position) => _spotlight.UpdatePassageSpotlightPosition(position);
@@ -74,16 +82,22 @@ public sealed class MapView : IDisposable
         foreach (var loc in plan.Locs)
         {
             if (plan[loc] == MapChipNo.TorchWall && IsTorchMap(_map.MapChipId))
+            {
                 Place(BundlePath.GetTorchAnimationClip(_map.MapChipId), loc);
+            }
             else
+            {
                 chips.Add(new(loc, sprites[plan[loc]]));
+            }
         }
 
         _meshBuilder.Rebuild(chips);
         if (AssetBundleAssetLoader.IsContains(BundlePath.GetMapChipRemainsBgPrefab()))
         {
             foreach (var loc in plan.Backgrounds)
+            {
                 Place(BundlePath.GetMapChipRemainsBgPrefab(), loc);
+            }
         }
     }
 
@@ -112,15 +126,21 @@ public sealed class MapView : IDisposable
     private void OnMapChanged(object? sender, PropertyChangedEventArgs e)
     {
         if (e == MapModel.StairsVisibleProperty)
+        {
             FollowStairs();
+        }
     }
 
     private void FollowStairs()
     {
         _stairsView.SetVisibleState(_map.StairsVisible);
         if (_map.StairsVisible == MapModel.StairsVisibleState.IsHidden)
+        {
             MiniMap.HideStairs();
+        }
         else if (_map.StairsVisible == MapModel.StairsVisibleState.IsShowing)
+        {
             MiniMap.ShowStairs();
+        }
     }
 }

@@ -68,14 +68,21 @@ public sealed class MiniMapView : IDisposable
         {
             var enemy = enemies[i];
             if ((enemy.IsGhost && !seesGhosts) || !(enemy.Visible || enemy.HasStolenItem))
+            {
                 continue;
+            }
 
             var icon = TakeIcon(_enemyIcons, shown++, "enemy", enemy.Loc);
             if (icon.IsBlink != enemy.HasStolenItem)
+            {
                 icon.IsBlink = enemy.HasStolenItem;
+            }
+
             icon.Transform.LocalScale = Vector3.One * (enemy.IsQuad ? QuadScale : 1);
             if (enemy.IsQuad)
+            {
                 icon.RectTransform.AnchoredPosition += new Vector2(MinimapCellSize, -MinimapCellSize) / 2;
+            }
         }
 
         HideRest(_enemyIcons, shown);
@@ -125,7 +132,9 @@ public sealed class MiniMapView : IDisposable
             for (var col = 0; col < _map.Cols; col++)
             {
                 if (new Loc(row, col) is var loc && _map.IsVisited(loc))
+                {
                     _tiles.Show(loc);
+                }
             }
         }
 
@@ -138,7 +147,9 @@ public sealed class MiniMapView : IDisposable
         for (var row = room.Row; row <= room.EndRow; row++)
         {
             for (var col = room.Col; col <= room.EndCol; col++)
+            {
                 _tiles.Show(new Loc(row, col));
+            }
         }
 
         _isStairsDiscovered |= room.IsInside(_map.StairsLoc);
@@ -160,7 +171,9 @@ public sealed class MiniMapView : IDisposable
         for (var i = 0; i < marks.Count; i++)
         {
             if (marks[i].Visible)
+            {
                 TakeIcon(icons, shown++, name, marks[i].Loc);
+            }
         }
 
         HideRest(icons, shown);
@@ -169,7 +182,10 @@ public sealed class MiniMapView : IDisposable
     private MinimapIcon TakeIcon(List<MinimapIcon> icons, int index, string name, Loc loc)
     {
         if (index == icons.Count)
+        {
             icons.Add(CreateIcon(name, loc));
+        }
+
         icons[index].Object.ActiveSelf = true;
         Move(icons[index], loc);
         return icons[index];
@@ -178,7 +194,9 @@ public sealed class MiniMapView : IDisposable
     private static void HideRest(List<MinimapIcon> icons, int shown)
     {
         for (var i = shown; i < icons.Count; i++)
+        {
             icons[i].Object.ActiveSelf = false;
+        }
     }
 
     private MinimapIcon CreateIcon(string name, Loc loc)

@@ -23,7 +23,9 @@ public sealed class MinimapIcon : Image
     {
         base.Update();
         if (!IsBlink)
+        {
             return;
+        }
 
         _elapsed += Time.DeltaTime;
         if (_elapsed >= HalfPeriod)

@@ -11,7 +11,9 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
     public void Show(Loc loc)
     {
         if (map.IsWallCell(loc) || _isShown[loc.Row, loc.Col])
+        {
             return;
+        }
 
         _isShown[loc.Row, loc.Col] = true;
         MarkMeshChanged();
@@ -30,7 +32,9 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
             for (var col = 0; col < map.Cols; col++)
             {
                 if (_isShown[row, col])
+                {
                     AddTile(mesh, new Loc(row, col));
+                }
             }
         }
     }

@@ -17,10 +17,14 @@ public sealed class BomberHelper : QuarnBehaviour
     private KinemoraRequest? Adapt(KinemoraRequest request)
     {
         if (PendingBlastMode == BlastMode.None)
+        {
             return request;
+        }
 
         if (PendingBlastMode == _blastMode)
+        {
             return null;
+        }
 
         _blastMode = PendingBlastMode;
         var (phase, length) = _blastMode switch

@@ -37,7 +37,10 @@ public sealed class CharacterStatusView(QuarnObject parent) : IDisposable
     {
         Dispose();
         foreach (var (_, icon) in _statuses)
+        {
             icon?.Destroy();
+        }
+
         _statuses.Clear();
     }
 
@@ -47,7 +50,9 @@ public sealed class CharacterStatusView(QuarnObject parent) : IDisposable
         SetIconsActive(true);
         QuarnObject[] icons = [.. _statuses.Select(status => status.Icon).OfType<QuarnObject>()];
         if (icons.Length < 2)
+        {
             return;
+        }
 
         // The newest state shows first.
         var next = icons.Length - 1;
@@ -73,13 +78,17 @@ public sealed class CharacterStatusView(QuarnObject parent) : IDisposable
     private void SetIconsActive(bool isActive)
     {
         foreach (var (_, icon) in _statuses)
+        {
             icon?.ActiveSelf = isActive;
+        }
     }
 
     private QuarnObject? CreateIcon(StatusType statusType)
     {
         if (BundlePath.GetStatusIcon(statusType) is not { } path)
+        {
             return null;
+        }
 
         var icon = AssetBundleAssetLoader.Load<Template>(path).Instantiate();
         icon.Transform.SetParent(parent.Transform, false);

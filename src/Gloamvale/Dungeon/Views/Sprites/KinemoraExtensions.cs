@@ -12,7 +12,9 @@ public static class KinemoraExtensions
     public static IEnumerator WaitAnimation(this KinemoraRoot root, int frameCount = LastFrame)
     {
         while (root.IsPlaying && !root.HasReached(frameCount))
+        {
             yield return null;
+        }
     }
 
     internal static bool HasReached(this KinemoraRoot root, int frameCount) =>

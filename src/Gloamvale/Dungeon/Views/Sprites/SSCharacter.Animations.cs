@@ -25,7 +25,9 @@ public sealed partial class SSCharacter
     public static int GetDirectionNo(Dir dir, int south)
     {
         if (south == Missing)
+        {
             throw new ArgumentException("アニメーションが定義されていません");
+        }
 
         return (uint)dir < 8 ? south + (((int)dir + 4) % 8) : south;
     }
@@ -34,9 +36,14 @@ public sealed partial class SSCharacter
     public void PlayWalk(Dir dir, float speed = 1, bool dontRestoreEquipment = false)
     {
         if (!dontRestoreEquipment)
+        {
             RestoreEquipmentWeapon();
+        }
+
         if (IsWalking && dir == _dir && speed == _walkingSpeed)
+        {
             return;
+        }
 
         _dir = dir;
         var clip = GetDirectionNo(dir, _clips[(int)SSCharacterState.Walk]);
@@ -113,7 +120,9 @@ public sealed partial class SSCharacter
     {
         Play(SSCharacterState.Exit);
         if (isHideShadow)
+        {
             _shadow.ActiveSelf = false;
+        }
     }
 
     public void PlayTrip() => Play(SSCharacterState.Trip);

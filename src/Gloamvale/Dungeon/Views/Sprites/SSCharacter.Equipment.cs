@@ -84,11 +84,16 @@ public sealed partial class SSCharacter
     public void RestoreEquipmentWeapon()
     {
         if (_weaponRestoreState == WeaponRestoreState.None)
+        {
             return;
+        }
 
         SetWeaponHidden(!_isEquipWeapon);
         if (_weaponRestoreState == WeaponRestoreState.VisibleAndImage && _isEquipWeapon)
+        {
             ChangeEquipWeaponTexture(_equipWeaponImageId);
+        }
+
         _weaponRestoreState = WeaponRestoreState.None;
     }
 
@@ -111,7 +116,9 @@ public sealed partial class SSCharacter
     private void HoldThing()
     {
         if (_isEquipWeapon)
+        {
             return;
+        }
 
         Root.SetHidden(_weaponPart, false);
         _weaponRestoreState = WeaponRestoreState.Visible;
@@ -120,7 +127,9 @@ public sealed partial class SSCharacter
     private void FreeHand()
     {
         if (!_isEquipWeapon)
+        {
             return;
+        }
 
         SetWeaponHidden(true);
         _weaponRestoreState = WeaponRestoreState.Visible;

@@ -65,7 +65,10 @@ public sealed partial class SSCharacter
         var clips = Array.ConvertAll(
             Enum.GetValues<SSCharacterState>(), state => GetClipName(state) is { } name ? root.FindClip(name) : Missing);
         if (clips[(int)SSCharacterState.Skill] == Missing)
+        {
             clips[(int)SSCharacterState.Skill] = root.FindClip("skill_0");
+        }
+
         return clips;
     }
 }

@@ -46,7 +46,9 @@ public sealed partial class SSCharacter : KinemoraObject
         _shadowRoot = _shadow.GetComponentInChildren<KinemoraRoot>(true)!;
 
         if (characterType != CharacterType.HomeEnemy && imageId is 42 or 43)
+        {
             SetAlpha(0);
+        }
     }
 
     public bool IsPlayer => _characterType == CharacterType.Player;
@@ -67,7 +69,9 @@ public sealed partial class SSCharacter : KinemoraObject
         set
         {
             if (field == value)
+            {
                 return;
+            }
 
             field = value;
             Root.Object.ActiveSelf = value;
@@ -122,7 +126,9 @@ public sealed partial class SSCharacter : KinemoraObject
     public override void Dispose()
     {
         if (IsDisposed)
+        {
             return;
+        }
 
         _statusView.Dispose();
         _shadow.Destroy();
@@ -132,10 +138,15 @@ public sealed partial class SSCharacter : KinemoraObject
     public void UpdatePosition(Vector3 position)
     {
         if (!Root.Exists())
+        {
             return;
+        }
 
         if (_setting.IsQuad)
+        {
             position += new Vector3(0.5f, -0.5f, 0) * Config.ActualMapChipSize;
+        }
+
         Root.Transform.Position = position + _setting.StandPositionOffset;
         SyncShadowPosition(position with { X = position.X + _shadowSideShift });
     }
@@ -165,7 +176,10 @@ public sealed partial class SSCharacter : KinemoraObject
     {
         // A bomber that wakes up goes on burning.
         if (statusType is StatusType.LightSleep or StatusType.DeepSleep or StatusType.Sleep)
+        {
             ChangeBlastMode(BlastMode.Active);
+        }
+
         _statusView.Remove(statusType);
     }
 
@@ -174,7 +188,9 @@ public sealed partial class SSCharacter : KinemoraObject
     {
         var isCalmingDown = blastMode == BlastMode.Active && _blastMode == BlastMode.Alert;
         if (!IsBomberSeries || _fuse is null || blastMode == _blastMode || isCalmingDown)
+        {
             return;
+        }
 
         _fuse.PendingBlastMode = blastMode;
         _blastMode = blastMode;
@@ -188,7 +204,9 @@ public sealed partial class SSCharacter : KinemoraObject
         {
             var isAbandoned = cancellation.IsCancellationRequested || checkObject is { IsDestroyed: true };
             if (!IsAnimarionRunning || isAbandoned || Root.HasReached(frameCount))
+            {
                 yield break;
+            }
 
             yield return null;
         }
@@ -197,7 +215,9 @@ public sealed partial class SSCharacter : KinemoraObject
     public IEnumerator WaitAttackAnimation()
     {
         while (_state == SSCharacterState.Attack && IsAnimarionRunning)
+        {
             yield return null;
+        }
     }
 
     private Transform? FindFuse() =>

@@ -46,14 +46,19 @@ public static class ArraySegmentExtensions
     public static bool SequenceEqual(this byte[] utf8, int offset, int count, string text)
     {
         if (Encoding.UTF8.GetByteCount(text) != count)
+        {
             return false;
+        }
 
         var rented = count > StackLimit ? ArrayPool<byte>.Shared.Rent(count) : null;
         var encoded = rented ?? stackalloc byte[StackLimit];
         Encoding.UTF8.GetBytes(text, encoded);
         var isEqual = utf8.AsSpan(offset, count).SequenceEqual(encoded[..count]);
         if (rented != null)
+        {
             ArrayPool<byte>.Shared.Return(rented);
+        }
+
         return isEqual;
     }
 
@@ -82,6 +87,8 @@ public static class ArraySegmentExtensions
     private static void ThrowIfShorter(int sourceLength, int destinationLength, int length)
     {
         if (sourceLength < length || destinationLength < length)
+        {
             throw new ArgumentException($"Can't copy {length} elements from {sourceLength} into {destinationLength}.");
+        }
     }
 }

@@ -22,7 +22,10 @@ public abstract class GrowableArray<T>(T[] items, int count)
     public void Add(T item)
     {
         if (Count == Items.Length)
+        {
             Grow(1);
+        }
+
         UnsafeAdd(item);
     }
 
@@ -43,7 +46,9 @@ public abstract class GrowableArray<T>(T[] items, int count)
     {
         Reserve(items.Count);
         foreach (var item in items)
+        {
             UnsafeAdd(item);
+        }
     }
 
     /// <summary>Claims room that the caller then fills in place.</summary>

@@ -23,7 +23,10 @@ public sealed class PoolMemory(byte[] array, int count, ArrayPool<byte>? pool) :
     public void Dispose()
     {
         if (_array is { Length: > 0 } rented)
+        {
             pool?.Return(rented);
+        }
+
         _array = null;
     }
 }

@@ -17,7 +17,9 @@ public sealed class PooledResizableArray : GrowableArray<byte>, IDisposable
     public override void Reserve(int length)
     {
         if (Capacity - Count < length)
+        {
             ResizeCapacity(Capacity + length);
+        }
     }
 
     public void ResizeCapacity(int newSize)
@@ -55,6 +57,8 @@ public sealed class PooledResizableArray : GrowableArray<byte>, IDisposable
     private void Return(byte[] items)
     {
         if (items.Length > 0)
+        {
             _pool.Return(items);
+        }
     }
 }

@@ -21,7 +21,9 @@ public class ResizableArray<T>(T[] array, int count) : GrowableArray<T>(array, c
     public override void Reserve(int length)
     {
         if (Count + length > Capacity)
+        {
             ResizeCapacity(Count + length);
+        }
     }
 
     /// <summary>Grows at least twofold and gives back the old array.</summary>
@@ -36,7 +38,9 @@ public class ResizableArray<T>(T[] array, int count) : GrowableArray<T>(array, c
     public void RemoveLast()
     {
         if (Count > 0)
+        {
             Truncate(Count - 1);
+        }
     }
 
     public void RemoveAt(int index)
@@ -77,7 +81,9 @@ public class ResizableArray<T>(T[] array, int count) : GrowableArray<T>(array, c
         foreach (var item in this)
         {
             if (!predicate(item))
+            {
                 Items[kept++] = item;
+            }
         }
 
         Truncate(kept);

@@ -8,7 +8,9 @@ public readonly struct Array2D<T>
     public Array2D(int width, int height, T defaultValue)
     {
         if (width < 0 || height < 0 || (width == 0) != (height == 0))
+        {
             throw new ArgumentException($"width:{width} or height:{height} is invalid");
+        }
 
         (Values, Width, Height) = (new T[width * height], width, height);
         SetAll(defaultValue);
@@ -37,11 +39,16 @@ public readonly struct Array2D<T>
     public Array2D<T> Slice(int x, int width, int y, int height)
     {
         if (x < 0 || y < 0 || width < 0 || height < 0 || Width < x + width || Height < y + height)
+        {
             throw new ArgumentOutOfRangeException();
+        }
 
         var values = new T[width * height];
         for (var row = 0; row < height; row++)
+        {
             GetRow(y + row).Slice(x, width).CopyTo(values.AsSpan(row * width));
+        }
+
         return new(values, width, height);
     }
 
@@ -49,7 +56,10 @@ public readonly struct Array2D<T>
     {
         var text = new StringBuilder();
         for (var y = 0; y < Height; y++)
+        {
             text.AppendJoin(',', GetRow(y).ToArray()).AppendLine();
+        }
+
         return text.ToString();
     }
 

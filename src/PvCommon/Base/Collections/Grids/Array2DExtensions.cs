@@ -11,7 +11,9 @@ public static class Array2DExtensions
             ReadOnlySpan<T> row = source.GetRow(y);
             var first = row.IndexOfAnyExcept(trimTarget);
             if (first < 0)
+            {
                 continue;
+            }
 
             left = Math.Min(left, first);
             right = Math.Max(right, row.LastIndexOfAnyExcept(trimTarget));
@@ -34,11 +36,16 @@ public static class Array2DExtensions
     {
         var (left, top, right, bottom) = margin;
         if (left < 0 || top < 0 || right < 0 || bottom < 0)
+        {
             throw new ArgumentOutOfRangeException(null, "margin can not be minus");
+        }
 
         var result = new Array2D<T>(left + right + source.Width, top + bottom + source.Height, appendValue);
         for (var y = 0; y < source.Height; y++)
+        {
             source.GetRow(y).CopyTo(result.GetRow(top + y)[left..]);
+        }
+
         return result;
     }
 
@@ -49,7 +56,9 @@ public static class Array2DExtensions
         for (var y = 0; y < result.Height; y++)
         {
             for (var x = 0; x < result.Width; x++)
+            {
                 result[x, y] = source[x / magnification, y / magnification];
+            }
         }
 
         return result;

@@ -7,10 +7,14 @@ public static class EnumerableEx
     {
         using var items = source.GetEnumerator();
         if (!items.MoveNext())
+        {
             yield break;
+        }
 
         for (var previous = items.Current; items.MoveNext(); previous = items.Current)
+        {
             yield return (previous, items.Current);
+        }
     }
 
     /// <summary>The pairs of neighbours, with a default value before the first element.</summary>

@@ -30,7 +30,9 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
         : this(values.Count())
     {
         foreach (var (key, value) in values)
+        {
             Add(key, value);
+        }
     }
 
     /// <summary>True for a default value, which can't be asked anything else.</summary>
@@ -78,7 +80,10 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
     {
         ref var bucket = ref Find<TKey, SameKeyComparer>(key, out var isFound);
         if (!isFound)
+        {
             bucket.Fill(key, default);
+        }
+
         return ref bucket.Value;
     }
 
@@ -88,7 +93,9 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
         foreach (var bucket in _buckets)
         {
             if (bucket.HasValue)
+            {
                 yield return new(bucket.Key, bucket.Value!);
+            }
         }
     }
 
@@ -106,7 +113,9 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
             // Asked once only: another thread may fill the bucket at any time.
             isFound = bucket.HasValue;
             if (!isFound || comparer.Equals(bucket.Key, key))
+            {
                 return ref bucket;
+            }
         }
 
         throw CreateFullError();
@@ -133,7 +142,9 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
             while (_index < _buckets.Length && ++_index < _buckets.Length)
             {
                 if (_buckets[_index].HasValue)
+                {
                     return true;
+                }
             }
 
             return false;

@@ -28,7 +28,10 @@ public static class ProbabilityTable
     {
         var draws = new double[sampleCount];
         for (var i = 0; i < sampleCount; i++)
+        {
             draws[i] = r.NextDouble();
+        }
+
         Array.Sort(draws);
 
         var sum = 0.0;
@@ -37,11 +40,15 @@ public static class ProbabilityTable
         {
             sum += item.Probability;
             for (; chosen < sampleCount && draws[chosen] - sum < 0; chosen++)
+            {
                 yield return item.Item;
+            }
         }
 
         for (; chosen < sampleCount; chosen++)
+        {
             yield return items.Last().Item;
+        }
     }
 
     /// <summary>Divides the weights by their total, in place.</summary>
@@ -49,7 +56,9 @@ public static class ProbabilityTable
     {
         var total = PositiveSum(items);
         foreach (var item in items)
+        {
             item.Probability /= total;
+        }
     }
 
     public static IEnumerable<ProbabilityItem<T>> Normalized<T>(IEnumerable<IProbabilityItem<T>> items)
@@ -81,7 +90,9 @@ public static class ProbabilityTable
         {
             rest -= getWeight(item);
             if (rest < 0)
+            {
                 return item;
+            }
         }
 
         return items.Last();

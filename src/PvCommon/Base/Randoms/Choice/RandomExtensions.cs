@@ -29,22 +29,32 @@ public static class RandomExtensions
         if (allowsDuplicates)
         {
             for (var i = 0; i < count; i++)
+            {
                 yield return list[random.Next(0, list.Count)];
+            }
+
             yield break;
         }
 
         var rest = list.ToArray();
         if (count < rest.Length)
+        {
             random.Shuffle(rest);
+        }
+
         foreach (var item in rest.Take(count))
+        {
             yield return item;
+        }
     }
 
     /// <summary>Takes one draw fewer than there are items.</summary>
     public static void Shuffle<T>(this RandomBase random, T[] items)
     {
         if (items is null)
+        {
             throw new ArgumentException("items can not be null");
+        }
 
         for (var last = items.Length - 1; last > 0; last--)
         {
