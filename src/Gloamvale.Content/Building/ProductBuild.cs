@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Gloamvale.Content.Building;
@@ -12,7 +13,10 @@ internal static class ProductBuild
         RemoveLeftovers(folder, products);
         var stale = products.Where(IsStale).ToList();
         var done = 0;
-        Parallel.ForEach(stale, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, product =>
+
+        // Neighbours tend to be as costly as each other, so each free core takes just the next one.
+        var oneByOne = Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, product =>
         {
             Save(PlaceOf(product), product.Make());
             Directory.CreateDirectory(Path.GetDirectoryName(StampOf(product))!);
