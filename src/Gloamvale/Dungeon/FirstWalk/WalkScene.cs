@@ -1,6 +1,8 @@
 using System.Numerics;
 using MapGenerator;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using PvCommon.Randoms;
 using Quarn;
 
@@ -11,6 +13,14 @@ namespace InGame.FirstWalk;
 public sealed class WalkScene(int seed) : QuarnBehaviour
 {
     private static readonly MapGenerator.Size FloorSize = new(40, 40);
+    private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(1.5);
+
+    // In the order of the floors' kinds; the temple has no music of its own.
+    private static readonly IPlayList[] Music =
+    [
+        Musics.BgmNormal, Musics.BgmIce, Musics.BgmTitle, Musics.BgmSatanCastle1, Musics.BgmForest, Musics.BgmVolcano, Musics.BgmRemains,
+    ];
+
     private static readonly IMapMark[] NoItems = [];
     private static readonly IMapEnemy[] NoEnemies = [];
 
@@ -18,6 +28,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     private DirectionInput _input = null!;
     private Camera _camera = null!;
     private RectTransform _minimapPlace = null!;
+    private AudioPlayer _audio = null!;
     private SSCharacter _hero = null!;
     private Floor _floor = null!;
     private MapView? _view;
@@ -37,6 +48,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         _minimapPlace.LocalScale = new Vector3(4 / 3f, 4 / 3f, 1);
         _ = new QuarnObject("Minimap", _minimapPlace, Canvas.Create("Interface").Object);
         Global.KinemoraView = new QuarnObject("KinemoraCameraView").Transform;
+        _audio = new AudioPlayer(new AudioEngineQuarn(Object) { ResourceProvider = new AssetManager().Sounds });
         _hero = SSCharacter.Create(CharacterType.Player, 0);
         _input = new DirectionInput(pixels => _camera.ToWorld(pixels) - new Vector2(_hero.Position.X, _hero.Position.Y));
         EnterFloor();
@@ -73,7 +85,8 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         var layout = RandomMapGenerator.GenerateRandomMap(new RandomMapParams(FloorSize, NumberOfRooms: 7, DiggingRate: 3), random);
         var map = Utils.WithMargin(Utils.TrimMargin(layout).Map, 5, 4);
         var plan = MapBuilder.Build(map, null, waterRate: 15, new XorshiftRandom((uint)_seed));
-        _floor = new Floor(new MapModel(plan, _seed % 7, FloorType.Normal));
+        _floor = new Floor(new MapModel(plan, (int)((uint)_seed % 7), FloorType.Normal));
+        _audio.Play(Music[_floor.MapChipId], EnsembleMode.IgnoreOrReplaceInCategory, MusicFade);
 
         LayerManager.CreateAllLayer(
             new(LayerManager.Map, Transform, BundlePath.GetMapLayer()),
@@ -117,6 +130,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         if (_loc == _floor.StairsLoc)
         {
             _seed++;
+            _audio.Play(SoundEffects.SystemFloorTransition, EnsembleMode.None);
             EnterFloor();
             return;
         }
