@@ -1,4 +1,5 @@
 using System.Reactive.Subjects;
+using GeneratedCommon.Tasks;
 using PvCommon.Tests.Frame;
 using PvCommon.UI.Frames;
 using Quarn;
@@ -149,6 +150,19 @@ public sealed class DialogTests : IDisposable
         Assert.True(answer.IsCompletedSuccessfully);
         Assert.False(_manager.IsShowing);
         Assert.DoesNotContain("loaded", _events);
+    }
+
+    [Theory]
+    [InlineData(DialogCloseMode.Easing, TaskStatus.RanToCompletion)]
+    [InlineData(DialogCloseMode.Immediate, TaskStatus.Canceled)]
+    public void ABundledTokenClosesAsItsKeySays(DialogCloseMode mode, TaskStatus end)
+    {
+        using var source = new CancellationTokenSource();
+        var answer = _group.ShowAsync<int>(new CountDialogModel(), new CancellationTokenBundle<DialogCloseMode>([(mode, source.Token)]));
+        _player.Step(40);
+        source.Cancel();
+        _player.Step(20);
+        Assert.Equal(end, answer.Status);
     }
 
     [Fact]

@@ -68,6 +68,19 @@ public sealed class ChannelTests
         Assert.Equal("new", Ask());
     }
 
+    [Fact]
+    public void AParallelChannelAnswersOneMessageOrSeveral()
+    {
+        var channel = Channel.CreateParallel<string, int>();
+        Assert.False(Count("a").OptionalValue.HasValue);
+        channel.SetHandler((m, _) => Task.FromResult<OptionalHolder<int>>(
+            m.Array is { } texts ? texts.ArraySelect(static text => text.Length) : m.Value!.Length));
+        Assert.Equal(1, Count("a").Value);
+        Assert.Equal("[2] (2), (3)", Count(new[] { "bb", "ccc" }).ToString());
+
+        OptionalHolder<int> Count(Holder<string> texts) => channel.Receive(texts, CancellationToken.None).ResultNow();
+    }
+
     private string? Ask() => _channel.AsReceiver().Receive("choose", CancellationToken.None).ResultNow();
 
     private sealed class Notice : SystemMessage;

@@ -23,6 +23,12 @@ public static class DialogGroupExtensions
     public static Task ShowAsync(this DialogGroup? group, object dataContext, DialogCreationOptions options) =>
         group.ShowAsync(dataContext, CancellationToken.None, CancellationToken.None, options);
 
+    public static Task ShowAsync(
+        this DialogGroup? group,
+        object dataContext,
+        CancellationTokenBundle<DialogCloseMode> ct,
+        DialogCreationOptions? options = null) => group.ShowAsync<Null>(dataContext, ct, options);
+
     /// <summary>Ends, when the dialog has closed, with its answer; with the default if something else has closed it.</summary>
     public static Task<T?> ShowAsync<T>(
         this DialogGroup? group,
@@ -34,6 +40,13 @@ public static class DialogGroupExtensions
 
     public static Task<T?> ShowAsync<T>(this DialogGroup? group, object dataContext, DialogCreationOptions options) =>
         group.ShowAsync<T>(dataContext, CancellationToken.None, CancellationToken.None, options);
+
+    public static Task<T?> ShowAsync<T>(
+        this DialogGroup? group,
+        object dataContext,
+        CancellationTokenBundle<DialogCloseMode> ct,
+        DialogCreationOptions? options = null) =>
+        group.ShowAsync<T>(dataContext, ct[DialogCloseMode.Immediate], ct[DialogCloseMode.Easing], options);
 
     /// <summary>Shows a message, or asks a question; true is the positive answer.</summary>
     public static Task<bool> ShowAsync(

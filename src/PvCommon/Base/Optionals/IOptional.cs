@@ -1,0 +1,8 @@
+namespace PvCommon;
+
+public interface IOptional<out T>
+{
+    bool HasValue { get; }
+
+    T? GetValueOrDefault();
+}

@@ -1,0 +1,3 @@
+namespace GeneratedCommon.Data;
+
+public readonly record struct AddRemoveEventArgs<TValue>(ChangeType Type, TValue? Value);
