@@ -1,19 +1,51 @@
 using GeneratedCommon.Serialization.Binary;
+using InGame;
 using InGame.FirstWalk;
 using Pelvane.Gloamvale;
 using PvCommon;
+using PvCommon.Loader;
 using PvCommon.Resource;
 using Quarn;
 using Quarn.Desktop;
 
-Log.Received += Console.WriteLine;
-AssetBundleAssetLoader.ReplacesMissingPictures = true;
-var bundles = new AssetBundleManager(AppContext.BaseDirectory);
-AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").Wait();
-MasterRepository.LoadAsync(new RawDataResourceProvider(new AssetBundleResourceProvider { RootPath = "Binary/Release" }), MessagePackSerializerFactory.Instance).Wait();
-var seed = args is [var text, ..] && int.TryParse(text, out var number) ? number : Random.Shared.Next();
-DesktopProgram.Run("Gloamvale", loop =>
+var seed = Random.Shared.Next();
+if (args is not [] && !(args is [var text] && int.TryParse(text, out seed)))
 {
-    Boot.Start(loop);
-    new QuarnObject("Walk").AddComponent(new WalkScene(seed));
-});
+    return Refuse("The game takes one argument at most: the number from which the first floor grows, such as 7.");
+}
+
+Log.Received += entry =>
+{
+    if (entry.Level != LogLevel.Info)
+    {
+        Console.Error.WriteLine(entry);
+    }
+};
+
+try
+{
+    AssetBundleAssetLoader.ReplacesMissingPictures = true;
+    var bundles = new AssetBundleManager(AppContext.BaseDirectory);
+    AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
+    MasterRepository.LoadAsync(new RawDataResourceProvider(new AssetBundleResourceProvider { RootPath = "Binary/Release" }), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
+    DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<PictureFile>(BundlePath.GetMenuIconCharacterImagePath(0)), loop =>
+    {
+        Boot.Start(loop);
+        new QuarnObject("Walk").AddComponent(new WalkScene(seed));
+    });
+    return 0;
+}
+catch (ResourceLoaderException exception)
+{
+    return Refuse($"The game's pictures, sounds or tables are missing or damaged. Delete artifacts/gloamvale.bundle and start ./play again.\n({exception.Message})");
+}
+catch (PlatformNotSupportedException exception)
+{
+    return Refuse(exception.Message);
+}
+
+static int Refuse(string reason)
+{
+    Console.Error.WriteLine(reason);
+    return 1;
+}

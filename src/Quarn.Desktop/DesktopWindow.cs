@@ -1,12 +1,17 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
 
 namespace Quarn.Desktop;
 
 internal sealed class DesktopWindow : Game
 {
+    /// <summary>The part of the screen's height that is left beside the window's own title bar.</summary>
+    private const float FreeHeight = 0.95f;
+
     private readonly GraphicsDeviceManager _graphics;
+    private readonly PictureFile? _icon;
     private readonly Action<FrameLoop> _open;
     private readonly DrawList _list = new();
     private readonly List<PosixSignalRegistration> _signals = [];
@@ -14,16 +19,19 @@ internal sealed class DesktopWindow : Game
     private DrawDevice _drawing = null!;
     private DesktopInput _input = null!;
     private SoundOutput _sound = null!;
+    private bool _isFullScreenAsked;
     private volatile bool _isAskedToEnd;
 
-    public DesktopWindow(string title, Action<FrameLoop> open)
+    public DesktopWindow(string title, PictureFile? icon, Action<FrameLoop> open)
     {
         RequireDisplay();
         Platform.ProductName = title;
+        _icon = icon;
         _open = open;
         _graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
+            HardwareModeSwitch = false,
             PreferredDepthStencilFormat = DepthFormat.None,
             SynchronizeWithVerticalRetrace = true,
         };
@@ -39,6 +47,11 @@ internal sealed class DesktopWindow : Game
     {
         FitToScreen();
         base.Initialize();
+        if (_icon is not null)
+        {
+            Sdl.SetIcon(Window.Handle, _icon);
+        }
+
         _drawing = new DrawDevice(GraphicsDevice);
         _input = new DesktopInput(Window);
         _sound = new SoundOutput();
@@ -68,6 +81,7 @@ internal sealed class DesktopWindow : Game
             return;
         }
 
+        SwitchFullScreen();
         MeasureScreen();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         _loop.World.SetPaused(isMinimized);
@@ -76,16 +90,20 @@ internal sealed class DesktopWindow : Game
         {
             _loop.RunPosted();
         }
-        else
+        else if (_loop.Advance(gameTime.ElapsedGameTime) > 0)
         {
-            _loop.Advance(gameTime.ElapsedGameTime);
+            return;
         }
+
+        // The picture would be the same again: leave the machine in peace where the screen doesn't set the pace.
+        SuppressDraw();
+        Thread.Sleep(1);
     }
 
     protected override void Draw(GameTime gameTime)
     {
         _loop.Draw(_list);
-        _drawing.Draw(_list, Palette.Ink);
+        _drawing.Draw(_list, Color.Black);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
@@ -113,10 +131,9 @@ internal sealed class DesktopWindow : Game
     /// <summary>Without a display, the window library would open a window that nobody can see.</summary>
     private static void RequireDisplay()
     {
-        string[] signs = ["DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDEODRIVER"];
-        if (OperatingSystem.IsLinux() && signs.All(sign => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(sign))))
+        if (Sdl.IsUnseen && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("SDL_VIDEODRIVER")))
         {
-            throw new InvalidOperationException("There is no display. ./play and ./test bring a virtual one.");
+            throw new PlatformNotSupportedException("The game finds no screen. Start it from a desktop, or with ./play, which brings a virtual one.");
         }
     }
 
@@ -126,14 +143,28 @@ internal sealed class DesktopWindow : Game
         _isAskedToEnd = true;
     }
 
+    /// <summary>F11 or Alt and Enter, once for each press.</summary>
+    private void SwitchFullScreen()
+    {
+        var keys = Keyboard.GetState();
+        var isAsked = keys.IsKeyDown(Keys.F11) || (keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt)));
+        if (isAsked && !_isFullScreenAsked)
+        {
+            _graphics.ToggleFullScreen();
+        }
+
+        _isFullScreenAsked = isAsked;
+    }
+
     /// <summary>Opens as large as the screen comfortably holds, up to the reference size.</summary>
     private void FitToScreen()
     {
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        var scale = MathF.Min(1, MathF.Min(screen.Width / Screen.ReferenceSize.X, screen.Height / Screen.ReferenceSize.Y));
+        var free = Sdl.GetFreeSize();
+        var scale = MathF.Min(1, MathF.Min(free.X / Screen.ReferenceSize.X, free.Y * FreeHeight / Screen.ReferenceSize.Y));
         _graphics.PreferredBackBufferWidth = (int)(Screen.ReferenceSize.X * scale);
         _graphics.PreferredBackBufferHeight = (int)(Screen.ReferenceSize.Y * scale);
         _graphics.ApplyChanges();
+        Sdl.SetMinimumSize(Window.Handle, (int)(Screen.ReferenceSize.X / 4), (int)(Screen.ReferenceSize.Y / 4));
     }
 
     private void MeasureScreen()

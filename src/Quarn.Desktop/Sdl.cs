@@ -1,6 +1,8 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using SkiaSharp;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Quarn.Desktop;
 
@@ -11,6 +13,7 @@ internal static partial class Sdl
     private const uint Minimized = 0x40;
     private const uint Audio = 0x10;
     private const ushort NativeFloats = 0x8120;
+    private const uint BytesRgba = 0x16762004;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Resolve);
 
@@ -19,6 +22,27 @@ internal static partial class Sdl
     public delegate int EventWatch(nint data, in Event happened);
 
     public static bool IsMinimized(nint window) => (GetWindowFlags(window) & Minimized) != 0;
+
+    /// <summary>Whether the window library found no display and pretends that there is one.</summary>
+    public static bool IsUnseen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is null or "dummy" or "offscreen" or "evdev";
+
+    /// <summary>The size of the first screen without the desktop's own bars.</summary>
+    public static Vector2 GetFreeSize()
+    {
+        _ = GetDisplayUsableBounds(0, out var free);
+        return new Vector2(free.Width, free.Height);
+    }
+
+    public static void SetIcon(nint window, PictureFile icon)
+    {
+        using var picture = SKBitmap.Decode(icon.Read(), new SKImageInfo(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var surface = CreateSurface(picture.GetPixels(), picture.Width, picture.Height, 32, picture.RowBytes, BytesRgba);
+        SetWindowIcon(window, surface);
+        FreeSurface(surface);
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void SetMinimumSize(nint window, int width, int height);
 
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void AddEventWatch(EventWatch watch, nint data);
@@ -107,6 +131,21 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial nint GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int GetDisplayUsableBounds(int display, out Area free);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int rowBytes, uint format);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial void FreeSurface(nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial void SetWindowIcon(nint window, nint surface);
+
     [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial int InitSubSystem(uint systems);
 
@@ -150,6 +189,15 @@ internal static partial class Sdl
         public readonly byte Padding;
         public readonly int X;
         public readonly int Y;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly struct Area
+    {
+        public readonly int X;
+        public readonly int Y;
+        public readonly int Width;
+        public readonly int Height;
     }
 
     [StructLayout(LayoutKind.Sequential)]

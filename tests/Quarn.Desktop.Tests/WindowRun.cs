@@ -12,7 +12,7 @@ public sealed class WindowRun
     public WindowRun()
     {
         DesktopWindow window = null!;
-        using (window = new DesktopWindow("Test", loop =>
+        using (window = new DesktopWindow("Test", null, loop =>
         {
             new QuarnObject("wall").AddComponent(new PictureWall(LifeEvents));
             Input.GamepadAttached += _ => GamepadEvents.Add("attached");

@@ -168,7 +168,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private void OnKey(Keys device, bool isDown)
     {
-        if (KeysByDevice.TryGetValue(device, out var key))
+        // Alt and Enter switch the window to the full screen; the game must not take that for a yes.
+        if (KeysByDevice.TryGetValue(device, out var key) && !(isDown && key == Key.Enter && _keys.Contains(Key.Alt)))
         {
             _changes.Enqueue(new Change(key, PointerButtons.None, isDown, default));
         }

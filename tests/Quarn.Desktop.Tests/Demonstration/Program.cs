@@ -6,7 +6,7 @@ using Quarn.Desktop.Tests.Demonstration;
 using Quarn.Desktop.Tests.Pages;
 
 Log.Received += entry => Console.Error.WriteLine(entry);
-DesktopProgram.Run("Demonstration", loop =>
+DesktopProgram.Run("Demonstration", null, loop =>
 {
     if (args is ["pages"])
     {
