@@ -96,6 +96,31 @@ public sealed class WalkSceneTests
     }
 
     [Fact]
+    public void StairsLeadThroughTheDarkToAnotherFloor()
+    {
+        var curtain = _loop.World.Find("Curtain")!.GetComponent<CanvasGroup>()!;
+        foreach (var digit in "96666222666666666663232226622232112122266622224")
+        {
+            _player.Press(Key.Pad0 + (digit - '0'));
+            _player.Step(15);
+        }
+
+        var stairs = Place;
+        _player.Hold(Key.Left);
+        _player.StepUntil(() => curtain.Alpha == 1);
+        Assert.Equal(stairs, Place);
+
+        _player.Release(Key.Left);
+        _player.StepUntil(() => curtain.Alpha == 0);
+        var start = Place;
+        Assert.True(Vector2.Distance(stairs, start) > 2 * Cell);
+
+        _player.Press(Key.Left);
+        _player.Step(30);
+        Assert.Equal(start - new Vector2(Cell, 0), Place);
+    }
+
+    [Fact]
     public void AWalkedFrameAllocatesNothing()
     {
         var list = new DrawList();

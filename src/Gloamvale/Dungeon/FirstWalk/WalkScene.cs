@@ -1,7 +1,9 @@
+using System.Collections;
 using System.Numerics;
 using MapGenerator;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon;
 using PvCommon.Audio;
 using PvCommon.Randoms;
 using Quarn;
@@ -12,6 +14,8 @@ namespace InGame.FirstWalk;
 /// <param name="seed">Decides the first floor.</param>
 public sealed class WalkScene(int seed) : QuarnBehaviour
 {
+    private const float CurtainFade = 0.2f;
+
     private static readonly MapGenerator.Size FloorSize = new(40, 40);
     private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(1.5);
 
@@ -28,6 +32,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     private DirectionInput _input = null!;
     private Camera _camera = null!;
     private RectTransform _minimapPlace = null!;
+    private CanvasGroup _curtain = null!;
     private AudioPlayer _audio = null!;
     private SSCharacter _hero = null!;
     private Floor _floor = null!;
@@ -35,6 +40,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     private Loc _loc;
     private Loc _next;
     private float _elapsed;
+    private bool _isLeaving;
 
     private bool IsWalking => _next != _loc;
 
@@ -47,16 +53,24 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         // Whole pixels for each cell keep its lines even.
         _minimapPlace.LocalScale = new Vector3(4 / 3f, 4 / 3f, 1);
         _ = new QuarnObject("Minimap", _minimapPlace, Canvas.Create("Interface").Object);
+        _curtain = Canvas.Create("Curtain", drawOrder: 1).Object.AddComponent(new CanvasGroup { BlocksPointer = false });
+        _curtain.Object.AddChild("black", RectTransform.Fill(), new Image { Color = Color.Black });
         Global.KinemoraView = new QuarnObject("KinemoraCameraView").Transform;
         _audio = new AudioPlayer(new AudioEngineQuarn(Object) { ResourceProvider = new AssetManager().Sounds });
         _hero = SSCharacter.Create(CharacterType.Player, 0);
         _input = new DirectionInput(pixels => _camera.ToWorld(pixels) - new Vector2(_hero.Position.X, _hero.Position.Y));
         EnterFloor();
+        StartRoutine(OpenCurtain());
     }
 
     protected override void Update()
     {
         _input.Read();
+        if (_isLeaving)
+        {
+            return;
+        }
+
         if (!IsWalking)
         {
             StartStep();
@@ -129,9 +143,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         _loc = _next;
         if (_loc == _floor.StairsLoc)
         {
-            _seed++;
-            _audio.Play(SoundEffects.SystemFloorTransition, EnsembleMode.None);
-            EnterFloor();
+            StartRoutine(TakeStairs());
             return;
         }
 
@@ -142,6 +154,27 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
         {
             _elapsed = 0;
         }
+    }
+
+    private IEnumerator TakeStairs()
+    {
+        _isLeaving = true;
+        _audio.Play(SoundEffects.SystemFloorTransition, EnsembleMode.None);
+        yield return _curtain.FadeAsync(1, CurtainFade);
+
+        // The dark frame is drawn before the next floor is built, which takes a moment.
+        yield return null;
+        _seed++;
+        EnterFloor();
+        _isLeaving = false;
+        yield return OpenCurtain();
+    }
+
+    private IEnumerator OpenCurtain()
+    {
+        // The first frame of a floor takes long: its pictures go to the graphics card.
+        yield return new WaitForSeconds(0.15f);
+        yield return _curtain.FadeAsync(0, CurtainFade);
     }
 
     private void LookAround()
