@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
-using Gloamvale.Content.Pictures.Tiles;
 using InGame;
+using PvCommon.Randoms;
 using Quarn;
 using SkiaSharp;
 
@@ -19,7 +19,7 @@ internal sealed class FloorScene(ContactSheet contact)
         "##......########",
         "##.......####.##",
         "##..~~~..####.##",
-        "##..~~~~..S...##",
+        "##..~~~~......##",
         "##..~~~~.####.##",
         "##....~..####.##",
         "##..~....#......",
@@ -32,20 +32,23 @@ internal sealed class FloorScene(ContactSheet contact)
         "################",
     ];
 
+    private static readonly Loc Stairs = new(5, 10);
+
     public void Save(int tileSet, string place, IReadOnlyList<(string Asset, string Clip, int Column, int Row)> figures)
     {
         var asset = $"images/floor/mapchipset_{tileSet:D2}";
         var texture = contact.Load(asset);
         using var file = File.OpenRead(Path.Combine(Folders.Products, asset + ".sprites"));
         var tiles = SpriteSheet.Read(file).Cut(texture);
-        var random = new Random(4);
+        var chips = new MapChipPlan(new MapModel(Plan(), tileSet, FloorType.Normal));
         using var bitmap = new SKBitmap(Map[0].Length * Cell, Map.Length * Cell);
         using var canvas = new SKCanvas(bitmap);
         for (var row = 0; row < Map.Length; row++)
         {
             for (var column = 0; column < Map[0].Length; column++)
             {
-                var tile = TileAt(row, column, random);
+                var loc = new Loc(row, column);
+                var tile = loc == Stairs ? MapChipNo.Downstairs : chips[loc];
                 contact.Draw(canvas, tiles[tile], new Vector2(column * Cell, row * Cell), Cell);
             }
         }
@@ -56,57 +59,22 @@ internal sealed class FloorScene(ContactSheet contact)
             contact.Draw(canvas, "kinemora/mapobj/prefab/mapobj_char_shadow", null, position);
             contact.Draw(canvas, name, clip, position);
         }
+
         using var output = File.Create(place);
         bitmap.Encode(output, SKEncodedImageFormat.Png, 100);
     }
 
-    private static int TileAt(int row, int column, Random random)
+    private static MapData Plan()
     {
-        var kind = Kind(row, column);
-        if (kind == 'S')
+        var cells = new char[Map.Length, Map[0].Length];
+        for (var row = 0; row < Map.Length; row++)
         {
-            return MapChipNo.Downstairs;
-        }
-
-        if (kind == '.')
-        {
-            return random.Next(10) < 3 ? 1 : 0;
-        }
-
-        var around = new Neighbors(Is(-1, 0), Is(0, 1), Is(1, 0), Is(0, -1), Is(-1, 1), Is(1, 1), Is(1, -1), Is(-1, -1));
-        var tile = Find(kind == '#' ? TilePatterns.Walls : TilePatterns.Waters, around);
-        if (kind == '#' && tile < 0)
-        {
-            return random.Next(10) switch { < 7 => 12, < 9 => 13, _ => 14 };
-        }
-
-        return tile == MapChipNo.FrontWall && random.Next(10) < 3 ? MapChipNo.TorchWall : tile;
-
-        bool Is(int down, int right) => Kind(row + down, column + right) == kind;
-    }
-
-    private static char Kind(int row, int column) =>
-        row < 0 || row >= Map.Length || column < 0 || column >= Map[0].Length ? '#' : Map[row][column];
-
-    private static int Find(Dictionary<int, Neighbors> patterns, Neighbors around)
-    {
-        foreach (var (tile, neighbors) in patterns)
-        {
-            if (Normal(neighbors) == Normal(around))
+            for (var column = 0; column < Map[0].Length; column++)
             {
-                return tile;
+                cells[row, column] = Map[row][column];
             }
         }
 
-        return -1;
+        return MapBuilder.BuildFixed(cells, Stairs, new XorshiftRandom(4u));
     }
-
-    // A corner counts only between two sides of the same kind.
-    private static Neighbors Normal(Neighbors cells) => cells with
-    {
-        NE = cells.NE && cells.N && cells.E,
-        SE = cells.SE && cells.S && cells.E,
-        SW = cells.SW && cells.S && cells.W,
-        NW = cells.NW && cells.N && cells.W,
-    };
 }
