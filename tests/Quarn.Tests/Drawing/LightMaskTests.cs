@@ -42,7 +42,7 @@ public sealed class LightMaskTests
                 // The soft edge is 2 wide; round corners are drawn with short straight lines.
                 var distance = distanceFromOpening(new Vector2(x, y));
                 var share = Math.Clamp(distance / 2, 0, 1);
-                var expected = 0.5f * share * share * (3 - (2 * share));
+                var expected = 0.5f * share * share * (3 - 2 * share);
                 Assert.True(MathF.Abs(expected - ShadeAt(list, new Vector2(x, y))) < 0.03f, $"{mask.GetType().Name} at {x}, {y}");
             }
         }
@@ -51,20 +51,22 @@ public sealed class LightMaskTests
     private static float ShadeAt(DrawList list, Vector2 point)
     {
         var shade = 0f;
-        for (var i = 0; i < list.Indices.Length; i += 3)
+        var vertices = list.Vertices;
+        var indices = list.Indices;
+        for (var i = 0; i < indices.Length; i += 3)
         {
-            var (a, b, c) = (list.Vertices[list.Indices[i]], list.Vertices[list.Indices[i + 1]], list.Vertices[list.Indices[i + 2]]);
+            var (a, b, c) = (vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]]);
             var area = Cross(b.Position - a.Position, c.Position - a.Position);
             var u = Cross(b.Position - point, c.Position - point) / area;
             var v = Cross(c.Position - point, a.Position - point) / area;
             if (u >= 0 && v >= 0 && u + v <= 1)
             {
-                shade += (u * a.Color.A) + (v * b.Color.A) + ((1 - u - v) * c.Color.A);
+                shade += u * a.Color.A + v * b.Color.A + (1 - u - v) * c.Color.A;
             }
         }
 
         return shade;
     }
 
-    private static float Cross(Vector2 a, Vector2 b) => (a.X * b.Y) - (a.Y * b.X);
+    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -141,19 +141,19 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
             return true;
         }
 
+        var start = dryCells[0];
         Array.Clear(_marks);
-        var queue = new Queue<Loc>([dryCells[0]]);
+        _marks[start.Row, start.Col] = true;
+        var queue = new Queue<Loc>([start]);
         while (queue.TryDequeue(out var loc))
         {
-            if (MapBuilder.GetCell(map, loc) != MapCell.Room || _marks[loc.Row, loc.Col])
-            {
-                continue;
-            }
-
-            _marks[loc.Row, loc.Col] = true;
             foreach (var next in loc.Neighbors())
             {
-                queue.Enqueue(next);
+                if (MapBuilder.GetCell(map, next) == MapCell.Room && !_marks[next.Row, next.Col])
+                {
+                    _marks[next.Row, next.Col] = true;
+                    queue.Enqueue(next);
+                }
             }
         }
 
