@@ -1,6 +1,6 @@
 using PvCommon.Tasks;
 
-namespace PvCommon.Tests.Frame;
+namespace PvCommon.Tests.Tasks;
 
 public sealed class AsyncOperationTests
 {

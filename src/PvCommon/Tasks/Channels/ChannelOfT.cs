@@ -49,7 +49,6 @@ public class Channel<TMessage, TResponse> : IReceiver<TMessage, TResponse>, ISen
         _completed.TrySetResult();
         _mainHandler = null;
         _systemHandlers = null;
-        GC.SuppressFinalize(this);
     }
 
     protected virtual Task<TResponse> Handle(TMessage message, CancellationToken ct) =>

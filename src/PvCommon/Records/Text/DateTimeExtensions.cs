@@ -79,7 +79,7 @@ public static class DateTimeExtensions
         {
             if (unit != '\\' || !isEscaped)
             {
-                number = (number * 10) + unit - '0';
+                number = number * 10 + unit - '0';
             }
         }
 

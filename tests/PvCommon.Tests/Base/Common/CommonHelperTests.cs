@@ -3,7 +3,7 @@ using GeneratedCommon;
 using GeneratedCommon.Common;
 using GeneratedCommon.ForIterator;
 
-namespace PvCommon.Tests.Tasks;
+namespace PvCommon.Tests.Base.Common;
 
 public sealed class CommonHelperTests
 {

@@ -1,7 +1,7 @@
 using GeneratedCommon;
 using GeneratedCommon.Text;
 
-namespace PvCommon.Tests.Tasks;
+namespace PvCommon.Tests.Records.Text;
 
 public sealed class DateTextTests
 {
