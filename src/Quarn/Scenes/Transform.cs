@@ -73,7 +73,7 @@ public class Transform
             var depth = value.Z;
             if (Parent is { } parent)
             {
-                flat = Matrix3x2.Invert(parent.WorldMatrix, out var toLocal) ? Vector2.Transform(flat, toLocal) : Vector2.Zero;
+                flat = parent.ToLocal(flat) ?? Vector2.Zero;
                 depth -= parent.Position.Z;
             }
 
@@ -113,7 +113,14 @@ public class Transform
 
     private List<Transform>? Siblings => Parent?._children ?? Object.World.RootTransforms;
 
-    public void SetAsFirstSibling() => SiblingIndex = 0;
+    private Vector3 WorldScale
+    {
+        get
+        {
+            var matrix = WorldMatrix;
+            return new Vector3(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length(), 1);
+        }
+    }
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
@@ -151,6 +158,10 @@ public class Transform
         parent?.OnChildrenChanged();
         Object.RefreshActivity();
     }
+
+    /// <summary>From the world to this node's own coordinates; null while it is shrunk to nothing.</summary>
+    public Vector2? ToLocal(Vector2 point) =>
+        Matrix3x2.Invert(WorldMatrix, out var toLocal) ? Vector2.Transform(point, toLocal) : null;
 
     /// <summary>The node at a path of names such as "Container/Loading".</summary>
     public Transform? Find(string path)
@@ -195,15 +206,6 @@ public class Transform
         Siblings?.Remove(this);
         Parent = null;
         former?.OnChildrenChanged();
-    }
-
-    private Vector3 WorldScale
-    {
-        get
-        {
-            var matrix = WorldMatrix;
-            return new Vector3(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length(), 1);
-        }
     }
 
     private static float Divide(float value, float by) => by == 0 ? value : value / by;

@@ -172,7 +172,7 @@ public sealed class Text : Graphic, ILayoutElement
             for (var k = line.First; k < line.First + line.Count && _layout.Characters[k].Index < index; k++)
             {
                 var character = _layout.Characters[k];
-                place.X = left + character.X + (Fonts.Source.GetAdvance(character.Character) * character.Size);
+                place.X = left + character.X + Fonts.Source.GetAdvance(character.Character) * character.Size;
             }
         }
 
@@ -183,7 +183,7 @@ public sealed class Text : Graphic, ILayoutElement
     internal int GetCharacterAt(Vector2 point)
     {
         UpdateLayout();
-        point = Matrix3x2.Invert(Transform.WorldMatrix, out var toLocal) ? Vector2.Transform(point, toLocal) : default;
+        point = Transform.ToLocal(point) ?? default;
         var index = 0;
         for (var i = 0; i < _layout.Lines.Count; i++)
         {
@@ -194,7 +194,7 @@ public sealed class Text : Graphic, ILayoutElement
             {
                 var character = _layout.Characters[k];
                 var advance = Fonts.Source.GetAdvance(character.Character) * character.Size;
-                if (point.X > left + character.X + (advance / 2))
+                if (point.X > left + character.X + advance / 2)
                 {
                     index = character.Index + character.Character.Utf16SequenceLength;
                 }
@@ -214,7 +214,7 @@ public sealed class Text : Graphic, ILayoutElement
     {
         var area = RectTransform.Rect;
         var share = _alignment.ToShare();
-        var top = area.Top - ((area.Height - (_layout.Height * _lineSpacing)) * (1 - share.Y));
+        var top = area.Top - (area.Height - _layout.Height * _lineSpacing) * (1 - share.Y);
         for (var i = 0; i < line; i++)
         {
             top -= GetLineHeight(_layout.Lines[i]);
@@ -222,8 +222,8 @@ public sealed class Text : Graphic, ILayoutElement
 
         // The characters stand in the middle of their line, whatever the distance of the lines.
         var current = _layout.Lines[line];
-        var baseLine = top - ((GetLineHeight(current) + (Fonts.Source.LineHeight * current.Size)) / 2) + GetDescent(current);
-        return (area.X + ((area.Width - current.Width) * share.X), baseLine);
+        var baseLine = top - (GetLineHeight(current) + Fonts.Source.LineHeight * current.Size) / 2 + GetDescent(current);
+        return (area.X + (area.Width - current.Width) * share.X, baseLine);
     }
 
     private static float GetDescent(TextLine line) => (Fonts.Source.LineHeight - Fonts.Source.Ascent) * line.Size;

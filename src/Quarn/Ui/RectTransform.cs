@@ -83,10 +83,12 @@ public sealed class RectTransform : Transform
                 return Vector2.Zero;
             }
 
-            var anchor = _anchorMin + ((_anchorMax - _anchorMin) * _pivot);
+            var anchor = _anchorMin + (_anchorMax - _anchorMin) * _pivot;
             return (anchor - parent._pivot) * parent._size;
         }
     }
+
+    private Vector2 ParentSize => Parent is RectTransform parent ? parent._size : Vector2.Zero;
 
     /// <summary>As large as the parent, less a margin.</summary>
     public static RectTransform Fill(Edges margin = default) => new()
@@ -136,8 +138,7 @@ public sealed class RectTransform : Transform
     }
 
     /// <summary>Whether a point of the world lies on the element.</summary>
-    public bool Contains(Vector2 point) =>
-        Matrix3x2.Invert(WorldMatrix, out var toLocal) && Rect.Contains(Vector2.Transform(point, toLocal));
+    public bool Contains(Vector2 point) => ToLocal(point) is { } local && Rect.Contains(local);
 
     protected internal override void OnChildrenChanged()
     {
@@ -146,8 +147,6 @@ public sealed class RectTransform : Transform
     }
 
     protected override void OnParentChanged() => UpdateSize();
-
-    private Vector2 ParentSize => Parent is RectTransform parent ? parent._size : Vector2.Zero;
 
     private void Change(ref Vector2 field, Vector2 value)
     {
@@ -161,7 +160,7 @@ public sealed class RectTransform : Transform
     private void UpdateSize()
     {
         Invalidate();
-        var size = ((_anchorMax - _anchorMin) * ParentSize) + _sizeDelta;
+        var size = (_anchorMax - _anchorMin) * ParentSize + _sizeDelta;
         if (size == _size)
         {
             return;

@@ -59,6 +59,8 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
 
     private bool IsHorizontal => _direction is FillDirection.LeftToRight or FillDirection.RightToLeft;
 
+    private bool IsReversed => _direction is FillDirection.RightToLeft or FillDirection.TopToBottom;
+
     private float ShownSize => MathF.Max(SmallestHandle, _size);
 
     public void OnDragPress(PointerEvent e)
@@ -86,20 +88,18 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
 
     protected override void Awake() => Show();
 
-    private bool IsReversed => _direction is FillDirection.RightToLeft or FillDirection.TopToBottom;
-
     private float GetStart() => (IsReversed ? 1 - _value : _value) * (1 - ShownSize);
 
     /// <summary>The distance from the handle's lower or left end, as a share of the bar.</summary>
     private float GetPlace(Vector2 point)
     {
         var track = Handle?.Parent as RectTransform ?? RectTransform;
-        if (!Matrix3x2.Invert(track.WorldMatrix, out var toLocal))
+        if (track.ToLocal(point) is not { } local)
         {
             return 0;
         }
 
-        var place = (Vector2.Transform(point, toLocal) - track.Rect.Min) / Vector2.Max(track.Size, Vector2.One);
+        var place = (local - track.Rect.Min) / Vector2.Max(track.Size, Vector2.One);
         return (IsHorizontal ? place.X : place.Y) - GetStart();
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quarn;
 
 /// <summary>A value that the player sets by dragging, or that only shows how full something is.</summary>
@@ -67,7 +65,7 @@ public class Slider : Selectable, IDragHandler
     public float NormalizedValue
     {
         get => _maximum > _minimum ? (_value - _minimum) / (_maximum - _minimum) : 0;
-        set => Value = _minimum + ((_maximum - _minimum) * value);
+        set => Value = _minimum + (_maximum - _minimum) * value;
     }
 
     /// <summary>Reaches from the left edge of its parent to the value.</summary>
@@ -90,9 +88,9 @@ public class Slider : Selectable, IDragHandler
         }
 
         var track = Handle?.Parent as RectTransform ?? RectTransform;
-        if (track.Width > 0 && Matrix3x2.Invert(track.WorldMatrix, out var toLocal))
+        if (track.Width > 0 && track.ToLocal(e.Position) is { } point)
         {
-            NormalizedValue = Math.Clamp((Vector2.Transform(e.Position, toLocal).X - track.Rect.X) / track.Width, 0, 1);
+            NormalizedValue = Math.Clamp((point.X - track.Rect.X) / track.Width, 0, 1);
         }
     }
 
