@@ -13,7 +13,7 @@ public class ItemBenchmarks
 {
     private readonly StoredItem[] _items =
     [
-        .. Enumerable.Range(0, 1000).Select(i => new StoredItem(i, 1000 + (i % 300), i % 20, i % 3 == 0 ? new(i % 5, i % 2 == 0 ? i : null) : null, i % 7 == 0)),
+        .. Enumerable.Range(0, 1000).Select(i => new StoredItem(i, 1000 + i % 300, i % 20, i % 3 == 0 ? new(i % 5, i % 2 == 0 ? i : null) : null, i % 7 == 0)),
     ];
 
     private byte[] _ours = [];

@@ -16,7 +16,7 @@ internal readonly struct EquatableArray<T>(IEnumerable<T> items) : IEquatable<Eq
 
     public override bool Equals(object? obj) => obj is EquatableArray<T> other && Equals(other);
 
-    public override int GetHashCode() => this.Aggregate(0, (hash, item) => (hash * 31) + item.GetHashCode());
+    public override int GetHashCode() => this.Aggregate(0, (hash, item) => hash * 31 + item.GetHashCode());
 
     public IEnumerator<T> GetEnumerator() => (_items ?? Enumerable.Empty<T>()).GetEnumerator();
 

@@ -23,6 +23,8 @@ internal sealed partial class RecordWriter
     /// <summary>Families override each other's members; other records have no heirs.</summary>
     private string Modifier => IsKind ? "override " : _record.IsFamily ? "virtual " : "";
 
+    private string Accessibility => _record.IsFamily ? "protected" : "public";
+
     public static string Write(RecordModel record)
     {
         var writer = new RecordWriter(record);
@@ -93,8 +95,6 @@ internal sealed partial class RecordWriter
     private string? EmptyConstructor() => _record.IsStruct || _record.HasOwnEmptyConstructor
         ? null
         : Source.Block($"{Accessibility} {_record.Name}()", []);
-
-    private string Accessibility => _record.IsFamily ? "protected" : "public";
 
     private string? FullConstructor()
     {

@@ -15,9 +15,9 @@ internal static class StoredTypes
     public static bool IsSupported(ITypeSymbol type) =>
         IsNumber(type)
         || type.SpecialType == SpecialType.System_String
-        || type is IArrayTypeSymbol { Rank: 1 } array && IsSupported(array.ElementType)
+        || (type is IArrayTypeSymbol { Rank: 1 } array && IsSupported(array.ElementType))
         || IsRecord(type.WithoutNullable(out _))
-        || AliasOrigin(type.WithoutNullable(out _)) is { } origin && IsSupported(origin);
+        || (AliasOrigin(type.WithoutNullable(out _)) is { } origin && IsSupported(origin));
 
     /// <summary>Whether a field of this type can hold records that want the repository.</summary>
     public static bool IsDependent(ITypeSymbol type) => type switch

@@ -23,7 +23,7 @@ public sealed class GlyphAtlasTests
             var page = (PixelTexture)glyph.Texture!;
             var (x, y) = ((int)(glyph.Uv.X * page.Width), (int)(glyph.Uv.Y * page.Height));
             var rows = Enumerable.Range(y, (int)glyph.Area.Height);
-            return string.Concat(rows.Select(row => Convert.ToHexString(page.Pixels, ((row * page.Width) + x) * 4, (int)glyph.Area.Width * 4)));
+            return string.Concat(rows.Select(row => Convert.ToHexString(page.Pixels, (row * page.Width + x) * 4, (int)glyph.Area.Width * 4)));
         }
     }
 }

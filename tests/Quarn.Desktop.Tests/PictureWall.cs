@@ -25,7 +25,7 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
 
     public int DrawOrder => 0;
 
-    public static Rect PlaceOf(int picture) => new(40 + (picture % 4 * 160), 1100 - (picture / 4 * 160), 120, 120);
+    public static Rect PlaceOf(int picture) => new(40 + picture % 4 * 160, 1100 - picture / 4 * 160, 120, 120);
 
     public void Draw(DrawList list)
     {

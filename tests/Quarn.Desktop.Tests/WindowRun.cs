@@ -88,8 +88,8 @@ public sealed class WindowRun
         window.GraphicsDevice.GetBackBufferData(pixels);
         for (var i = 0; i < PictureWall.Pictures.Length; i++)
         {
-            var place = Screen.Viewport.Min + (PictureWall.PlaceOf(i).Center * Screen.Scale);
-            var color = pixels[((height - 1 - (int)place.Y) * width) + (int)place.X];
+            var place = Screen.Viewport.Min + PictureWall.PlaceOf(i).Center * Screen.Scale;
+            var color = pixels[(height - 1 - (int)place.Y) * width + (int)place.X];
             Shown[PictureWall.Pictures[i].Name] = new Vector3(color.R, color.G, color.B) / 255;
         }
     }

@@ -35,7 +35,7 @@ public sealed class ClipAnimation : QuarnBehaviour
             return;
         }
 
-        clip.Time = Math.Clamp(clip.Time + (Time.DeltaTime * clip.Speed), 0, clip.Length);
+        clip.Time = Math.Clamp(clip.Time + Time.DeltaTime * clip.Speed, 0, clip.Length);
         if (clip.HasEnded)
         {
             Stop();

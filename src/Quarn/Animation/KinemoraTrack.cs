@@ -20,7 +20,7 @@ public sealed record KinemoraTrack(int Part, KinemoraChannel Channel, int[] Fram
         }
 
         var share = (frame - Frames[key]) / (Frames[key + 1] - Frames[key]);
-        return Values[key] + ((Values[key + 1] - Values[key]) * share);
+        return Values[key] + (Values[key + 1] - Values[key]) * share;
     }
 
     /// <summary>The number of the last key at or before a frame; the first key also holds before its own frame.</summary>

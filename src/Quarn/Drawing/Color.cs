@@ -13,10 +13,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color FromRgb(int rgb) => new(((rgb >> 16) & 0xFF) / 255f, ((rgb >> 8) & 0xFF) / 255f, (rgb & 0xFF) / 255f);
 
     public static Color Lerp(Color from, Color to, float share) => new(
-        from.R + ((to.R - from.R) * share),
-        from.G + ((to.G - from.G) * share),
-        from.B + ((to.B - from.B) * share),
-        from.A + ((to.A - from.A) * share));
+        from.R + (to.R - from.R) * share,
+        from.G + (to.G - from.G) * share,
+        from.B + (to.B - from.B) * share,
+        from.A + (to.A - from.A) * share);
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 }

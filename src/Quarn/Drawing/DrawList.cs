@@ -78,7 +78,7 @@ public sealed class DrawList
 
         ref var last = ref CollectionsMarshal.AsSpan(_batches)[^1];
         var isSame = last.View == View && last.Texture == texture && last.Effect == effect && last.Clip == Clip;
-        if (isSame || last.IndexCount == 0 && last.View == View)
+        if (isSame || (last.IndexCount == 0 && last.View == View))
         {
             last = new DrawBatch(View, texture, effect, Clip, last.FirstIndex, last.IndexCount + indices.Length);
         }

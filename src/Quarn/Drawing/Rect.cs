@@ -13,7 +13,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public Vector2 Size => new(Width, Height);
 
-    public Vector2 Center => new(X + (Width / 2), Y + (Height / 2));
+    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public static Rect FromCorners(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
 

@@ -7,6 +7,7 @@ internal sealed class FrameClock : TimeProvider
     private readonly Lock _lock = new();
     private readonly PriorityQueue<FrameTimer, (long Due, long Order)> _timers = new();
     private long _timersMade;
+    private long _ticks;
 
     public int FrameCount { get; private set; }
 
@@ -24,8 +25,6 @@ internal sealed class FrameClock : TimeProvider
 
     // Counted from the frames, not summed up, so that 6 frames are exactly a tenth of a second.
     public override long GetTimestamp() => Volatile.Read(ref _ticks);
-
-    private long _ticks;
 
     public override DateTimeOffset GetUtcNow() => _start.ToUniversalTime() + Elapsed;
 

@@ -35,7 +35,7 @@ public sealed class FrameLoop
             Step();
         }
 
-        _owed = steps == MostStepsAtOnce ? StepLength / 2 : _owed - (StepLength * steps);
+        _owed = steps == MostStepsAtOnce ? StepLength / 2 : _owed - StepLength * steps;
         return steps;
     }
 

@@ -106,7 +106,7 @@ internal sealed class TextLayout
             size = MathF.Max(size, character.Size);
             if (!Rune.IsWhiteSpace(character.Character))
             {
-                width = character.X + (Fonts.Source.GetAdvance(character.Character) * character.Size);
+                width = character.X + Fonts.Source.GetAdvance(character.Character) * character.Size;
             }
         }
 

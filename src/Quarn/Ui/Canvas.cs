@@ -21,10 +21,10 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
             .AddComponent(new Canvas { DrawOrder = drawOrder });
 
     /// <summary>From a place in the window, in pixels from its lower left corner, to one on the interface.</summary>
-    public static Vector2 FromWindow(Vector2 pixels) => ((pixels - Screen.Viewport.Min) / Screen.Scale) + Visible.Min;
+    public static Vector2 FromWindow(Vector2 pixels) => (pixels - Screen.Viewport.Min) / Screen.Scale + Visible.Min;
 
     /// <summary>From a place on the interface to one in the window.</summary>
-    public static Vector2 ToWindow(Vector2 point) => ((point - Visible.Min) * Screen.Scale) + Screen.Viewport.Min;
+    public static Vector2 ToWindow(Vector2 point) => (point - Visible.Min) * Screen.Scale + Screen.Viewport.Min;
 
     public void Draw(DrawList list)
     {
@@ -41,7 +41,7 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
     internal static Vector2 SnapToPixel(Vector2 point)
     {
         var pixels = (point - Visible.Min) * Screen.Scale;
-        return (new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) / Screen.Scale) + Visible.Min;
+        return new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) / Screen.Scale + Visible.Min;
     }
 
     private sealed class DrawWalk : GraphicWalk

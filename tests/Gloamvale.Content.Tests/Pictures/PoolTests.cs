@@ -16,7 +16,7 @@ public sealed class PoolTests
         var seams = new List<string>();
         for (var around = 0; around < 1 << 10; around++)
         {
-            bool Wet(int row, int column) => row == 1 && column is 1 or 2 || (around >> (row == 1 ? 8 + column / 3 : row / 2 * 4 + column) & 1) == 1;
+            bool Wet(int row, int column) => (row == 1 && column is 1 or 2) || (around >> (row == 1 ? 8 + column / 3 : row / 2 * 4 + column) & 1) == 1;
             var (left, right) = (Draw(At(1)), Draw(At(2)));
             var worst = Enumerable.Range(0, TileSet.Pixels).Count(y => Differs(left, TileSet.Pixels - 1, right, 0, y));
             // A slanting wave or bank may move by a pixel from one column to the next.

@@ -75,7 +75,7 @@ public sealed class FloorViewTests : IDisposable
         using var view = new MapView(map);
         view.UpdateSpotlight(Stairs, isBlindness: false, isBright: false);
         var area = Assert.IsType<RectangleLightMask>(Assert.Single(Lights)).Area;
-        Assert.Equal(new Vector4(0.475f, 1 - (16 / 30f), 0.2f, 7 / 30f), new Vector4(area.X, area.Y, area.Width, area.Height));
+        Assert.Equal(new Vector4(0.475f, 1 - 16 / 30f, 0.2f, 7 / 30f), new Vector4(area.X, area.Y, area.Width, area.Height));
         view.UpdateSpotlight(new Loc(12, 27), isBlindness: false, isBright: false);
         _loop.Step(30);
         Assert.IsType<CircleLightMask>(Assert.Single(Lights));
@@ -106,7 +106,7 @@ public sealed class FloorViewTests : IDisposable
         var cells = Utils.CreateArray2D(30, 40, MapCell.Wall);
         for (var i = 0; i < 30; i++)
         {
-            cells[10 + (i / 6), 20 + (i % 6)] = MapCell.Room;
+            cells[10 + i / 6, 20 + i % 6] = MapCell.Room;
         }
 
         for (var col = 26; col < 30; col++)

@@ -72,7 +72,7 @@ public sealed class WalkSceneTests
         var start = Place;
         _player.Press(key);
         _player.Step(30);
-        Assert.Equal(start + (new Vector2(right, up) * Cell), Place);
+        Assert.Equal(start + new Vector2(right, up) * Cell, Place);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class EasingTests
 
         curve.Mode = EasingMode.EaseInOut;
         Assert.Equal(expected / 2, curve.Ease(t / 2), 1e-5f);
-        Assert.Equal(1 - (expected / 2), curve.Ease(1 - (t / 2)), 1e-5f);
+        Assert.Equal(1 - expected / 2, curve.Ease(1 - t / 2), 1e-5f);
     }
 
     [Theory]

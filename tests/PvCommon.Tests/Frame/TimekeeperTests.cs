@@ -42,7 +42,7 @@ public sealed class TimekeeperTests
         {
             await TaskHelper.DelayFrame(framesToAnswer / 2);
             var answer = remote.Elapsed;
-            await TaskHelper.DelayFrame((framesToAnswer / 2) - 1);
+            await TaskHelper.DelayFrame(framesToAnswer / 2 - 1);
             return answer;
         });
         for (var i = 0; i < SyncTimekeeper.QueueLength; i++)
@@ -65,7 +65,7 @@ public sealed class TimekeeperTests
         _loop.Step();
         var clock = new ShiftedDateTimeOffsetShape(new DateTimeOffsetShape(), new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero));
         var wait = clock.WaitUntilAsync(new DateTimeOffset(2030, 1, 1, 0, 1, 0, TimeSpan.Zero), default);
-        _loop.Step((60 * Time.StepsPerSecond) - 1);
+        _loop.Step(60 * Time.StepsPerSecond - 1);
         Assert.False(wait.IsCompleted);
         _loop.Step();
         Assert.True(wait.IsCompletedSuccessfully);

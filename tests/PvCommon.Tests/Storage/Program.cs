@@ -19,5 +19,5 @@ internal static class Program
     }
 
     /// <summary>Every setting has another letter and another length.</summary>
-    public static string Setting(int number) => new((char)('a' + (number % 26)), 100_000 + (1000 * (number % 26)));
+    public static string Setting(int number) => new((char)('a' + number % 26), 100_000 + 1000 * (number % 26));
 }

@@ -17,7 +17,7 @@ public sealed class SoundMixerTests
         var mixed = Mix(20);
         for (var i = 0; i < 20; i++)
         {
-            Assert.Equal((Math.Max(i - 1, 0) * 0.005f) + (Math.Max((i * 0.5f) - 1, 0) * 0.01f), mixed[i], 0.0001f);
+            Assert.Equal(Math.Max(i - 1, 0) * 0.005f + Math.Max(i * 0.5f - 1, 0) * 0.01f, mixed[i], 0.0001f);
         }
 
         Mix(5);

@@ -18,8 +18,8 @@ public sealed class VorbisClipTests
 
         for (var i = 0; i < samples.Length / 2; i++)
         {
-            Assert.InRange(samples[2 * i] - (0.5f * MathF.Sin(i * MathF.Tau / 100)), -0.08f, 0.08f);
-            Assert.InRange(samples[(2 * i) + 1] - (0.25f * MathF.Sin(i * MathF.Tau / 50)), -0.08f, 0.08f);
+            Assert.InRange(samples[2 * i] - 0.5f * MathF.Sin(i * MathF.Tau / 100), -0.08f, 0.08f);
+            Assert.InRange(samples[2 * i + 1] - 0.25f * MathF.Sin(i * MathF.Tau / 50), -0.08f, 0.08f);
         }
     }
 

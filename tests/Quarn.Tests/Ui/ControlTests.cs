@@ -69,7 +69,7 @@ public sealed class ControlTests
     {
         for (var i = 0; i < 20; i++)
         {
-            AddControl(new Button(), 0, 600 - (60 * i)).Object.Name = $"{i}";
+            AddControl(new Button(), 0, 600 - 60 * i).Object.Name = $"{i}";
         }
 
         World.Current.Events.FirstSelected = _page.Transform.Children[0].Object;

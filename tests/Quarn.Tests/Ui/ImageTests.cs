@@ -57,6 +57,6 @@ public sealed class ImageTests
         }
 
         var share = (point - only[0].Position) / (only[3].Position - only[0].Position);
-        return (only[0].Uv + ((only[3].Uv - only[0].Uv) * share)) * new Vector2(300, 100);
+        return (only[0].Uv + (only[3].Uv - only[0].Uv) * share) * new Vector2(300, 100);
     }
 }

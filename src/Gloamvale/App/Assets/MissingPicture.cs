@@ -22,9 +22,9 @@ internal static class MissingPicture
         var texture = new PixelTexture("missing", Size, Size);
         for (var i = 0; i < Size * Size; i++)
         {
-            var isRed = ((i / Size / Square) + (i % Size / Square)) % 2 == 0;
+            var isRed = (i / Size / Square + i % Size / Square) % 2 == 0;
             texture.Pixels[i * 4] = isRed ? byte.MaxValue : byte.MinValue;
-            texture.Pixels[(i * 4) + 3] = byte.MaxValue;
+            texture.Pixels[i * 4 + 3] = byte.MaxValue;
         }
 
         return texture;

@@ -111,12 +111,12 @@ public static class UTween
     public static float EaseInOutBounce(float t, float b, float c, float d) => InOut(Bounce, t, b, c, d);
 
     // Each curve is written as it starts slowly; the other forms are its mirror images.
-    private static float In(Func<float, float> curve, float t, float b, float c, float d) => b + (c * curve(t / d));
+    private static float In(Func<float, float> curve, float t, float b, float c, float d) => b + c * curve(t / d);
 
-    private static float Out(Func<float, float> curve, float t, float b, float c, float d) => b + (c * (1 - curve(1 - (t / d))));
+    private static float Out(Func<float, float> curve, float t, float b, float c, float d) => b + c * (1 - curve(1 - t / d));
 
     private static float InOut(Func<float, float> curve, float t, float b, float c, float d) =>
-        t < d / 2 ? In(curve, 2 * t, b, c / 2, d) : Out(curve, (2 * t) - d, b + (c / 2), c / 2, d);
+        t < d / 2 ? In(curve, 2 * t, b, c / 2, d) : Out(curve, 2 * t - d, b + c / 2, c / 2, d);
 
     private static float Quad(float u) => u * u;
 
@@ -130,7 +130,7 @@ public static class UTween
 
     private static float Expo(float u) => u == 0 ? 0 : MathF.Pow(2, 10 * (u - 1));
 
-    private static float Circ(float u) => 1 - MathF.Sqrt(1 - (u * u));
+    private static float Circ(float u) => 1 - MathF.Sqrt(1 - u * u);
 
     private static float Elastic(float u) => Swing(u, Period);
 
@@ -141,9 +141,9 @@ public static class UTween
     private static float BackInOut(float u) => PullBack(u, OvershootInOut);
 
     private static float Swing(float u, float period) =>
-        u is 0 or 1 ? u : -MathF.Pow(2, 10 * (u - 1)) * MathF.Sin((u - 1 - (period / 4)) * 2 * MathF.PI / period);
+        u is 0 or 1 ? u : -MathF.Pow(2, 10 * (u - 1)) * MathF.Sin((u - 1 - period / 4) * 2 * MathF.PI / period);
 
-    private static float PullBack(float u, float overshoot) => u * u * (((overshoot + 1) * u) - overshoot);
+    private static float PullBack(float u, float overshoot) => u * u * ((overshoot + 1) * u - overshoot);
 
     private static float Bounce(float u)
     {
@@ -156,6 +156,6 @@ public static class UTween
             < 2.5f / 2.75f => (2.25f / 2.75f, 0.9375f),
             _ => (2.625f / 2.75f, 0.984375f),
         };
-        return 1 - ((Steepness * (rest - middle) * (rest - middle)) + height);
+        return 1 - (Steepness * (rest - middle) * (rest - middle) + height);
     }
 }

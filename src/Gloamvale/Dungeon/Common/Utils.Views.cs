@@ -53,7 +53,7 @@ public static partial class Utils
 
         var way = new Vector2(dst.X - src.X, dst.Y - src.Y);
         var direction = way.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(way);
-        return new Vector3(src.X + (limit * direction.X), src.Y + (limit * direction.Y), dst.Z);
+        return new Vector3(src.X + limit * direction.X, src.Y + limit * direction.Y, dst.Z);
     }
 
     /// <summary>Keeps a flight's end near enough to be seen.</summary>

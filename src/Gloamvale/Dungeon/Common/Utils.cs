@@ -35,7 +35,7 @@ public static partial class Utils
         var weights = new int[pairs];
         for (var i = 0; i < pairs; i++)
         {
-            weights[i] = candidates![(i * 2) + 1];
+            weights[i] = candidates![i * 2 + 1];
         }
 
         return ChooseWithPercent(weights, random, out var index) ? candidates![index * 2] : null;
@@ -132,7 +132,7 @@ public static partial class Utils
     public static char[,] WithMargin(char[,] map, int marginRow, int marginCol)
     {
         var (rows, cols) = (map.GetLength(0), map.GetLength(1));
-        var widened = CreateArray2D(rows + (2 * marginRow), cols + (2 * marginCol), MapCell.Wall);
+        var widened = CreateArray2D(rows + 2 * marginRow, cols + 2 * marginCol, MapCell.Wall);
         for (var row = 0; row < rows; row++)
         {
             for (var col = 0; col < cols; col++)

@@ -84,7 +84,7 @@ public sealed class Floor(MapModel map)
         {
             var (x, y) = srcDir.ToVector2();
             var way = dstLoc - srcLoc;
-            return srcLoc.ChebyshevDistance(dstLoc) <= visibilityRangeOnPassage && (x * way.Col) + (y * way.Row) >= 0;
+            return srcLoc.ChebyshevDistance(dstLoc) <= visibilityRangeOnPassage && x * way.Col + y * way.Row >= 0;
         }
 
         return IsRoomCell(srcLoc) && FindRoom(srcLoc)!.IsOuterEntrance(dstLoc);

@@ -34,7 +34,7 @@ public sealed class MappingModel
             }
         }
 
-        _bits = new int[((passages + BitsPerWord - 1) / BitsPerWord) + 1];
+        _bits = new int[(passages + BitsPerWord - 1) / BitsPerWord + 1];
         if (interruptionData is not null)
         {
             Array.Copy(interruptionData, _bits, _bits.Length);

@@ -67,7 +67,7 @@ public static class Config
     {
         WalkingMode.Stepping => SteppingDuration,
         WalkingMode.Dash => DashDurationDefault,
-        _ => WalkingDurationDefault + (DebugConfig.WalkSpeedCorrection * 0.01f),
+        _ => WalkingDurationDefault + DebugConfig.WalkSpeedCorrection * 0.01f,
     };
 
     public static float GetItemThrowSpeed(bool isDiagonal) => isDiagonal ? ItemThrowDiagonalSpeed : ItemThrowSpeed;

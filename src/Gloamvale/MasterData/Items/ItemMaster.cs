@@ -62,7 +62,7 @@ public sealed partial class ItemMaster
     public int GetSellingPrice(int value) => Type switch
     {
         ItemCategoryType.Weapon or ItemCategoryType.Shield or ItemCategoryType.Arrow or ItemCategoryType.Wand =>
-            Math.Max(0, BaseSellingPrice + (value * CorrectionSellingPrice)),
+            Math.Max(0, BaseSellingPrice + value * CorrectionSellingPrice),
         ItemCategoryType.Gold => value,
         _ => Math.Max(0, BaseSellingPrice),
     };

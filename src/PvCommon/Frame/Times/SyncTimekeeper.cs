@@ -40,7 +40,7 @@ public sealed class SyncTimekeeper(Func<Task<ElapsedTime?>> synchronize) : ITime
     private long Estimate(long asked, long answered, long remote)
     {
         var delay = answered - asked;
-        var startTime = asked + (delay / 2) - remote;
+        var startTime = asked + delay / 2 - remote;
         var isFull = _delays.Count == QueueLength;
         if (!isFull || delay - _delays.Average() < ErrorThreadhold.Ticks)
         {

@@ -11,11 +11,7 @@ public abstract class BindableBase : INotifyPropertyChanged, IDisposable
     protected PropertyChangedEventHandler? _PropertyChanged => PropertyChanged;
 
     /// <summary>Drops the handlers; the object stays usable.</summary>
-    public virtual void Dispose()
-    {
-        PropertyChanged = null;
-        GC.SuppressFinalize(this);
-    }
+    public virtual void Dispose() => PropertyChanged = null;
 
     /// <summary>The same argument object reaches every handler on every change: some tell properties apart by it.</summary>
     protected virtual void OnPropertyChanged(PropertyChangedEventArgs e) => PropertyChanged?.Invoke(this, e);

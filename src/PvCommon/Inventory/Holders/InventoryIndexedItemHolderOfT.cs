@@ -59,5 +59,5 @@ public sealed class InventoryIndexedItemHolder<T> : INotifyItemChangedItem<T>
     }
 
     private int ClampIndex(int value) =>
-        _holders.Length == 0 ? value : ((value % _holders.Length) + _holders.Length) % _holders.Length;
+        _holders.Length == 0 ? value : (value % _holders.Length + _holders.Length) % _holders.Length;
 }

@@ -21,11 +21,11 @@ public sealed class DialogLoading : QuarnBehaviour
     protected override void Awake()
     {
         var group = Object.AddComponent(new CanvasGroup());
-        Object.AddComponent(new ClipAnimation()).Add("Hide", HideSeconds, time => group.Alpha = 1 - (time / HideSeconds));
+        Object.AddComponent(new ClipAnimation()).Add("Hide", HideSeconds, time => group.Alpha = 1 - time / HideSeconds);
         _start = Time.RealTime + PatienceSeconds;
         for (var i = 0; i < Dots; i++)
         {
-            var place = RectTransform.At(Alignment.MiddleCenter, DotSize, DotSize, (i - ((Dots - 1) / 2f)) * DotSize * 1.8f);
+            var place = RectTransform.At(Alignment.MiddleCenter, DotSize, DotSize, (i - (Dots - 1) / 2f) * DotSize * 1.8f);
             _dots.Add(Object.AddChild("Dot", place, new Panel { Color = Color.Clear, LineWidth = 0, Radius = DotSize / 2 }));
         }
     }
@@ -35,9 +35,9 @@ public sealed class DialogLoading : QuarnBehaviour
         var time = Time.RealTime - _start;
         for (var i = 0; i < Dots && time > 0; i++)
         {
-            var swelling = 0.5f + (0.5f * MathF.Sin((float)(time * 7) - i));
+            var swelling = 0.5f + 0.5f * MathF.Sin((float)(time * 7) - i);
             _dots[i].Color = Palette.Gold.WithAlpha((float)Math.Min(1, time * 5));
-            _dots[i].Transform.LocalScale = new Vector3(new Vector2(0.6f + (0.4f * swelling)), 1);
+            _dots[i].Transform.LocalScale = new Vector3(new Vector2(0.6f + 0.4f * swelling), 1);
         }
     }
 }

@@ -10,7 +10,7 @@ internal sealed class PopMotion(CanvasGroup group) : QuarnBehaviour
 
     protected override void LateUpdate()
     {
-        var scale = new Vector3(SmallestScale + ((1 - SmallestScale) * group.Alpha));
+        var scale = new Vector3(SmallestScale + (1 - SmallestScale) * group.Alpha);
         if (scale != Transform.LocalScale)
         {
             Transform.LocalScale = scale;

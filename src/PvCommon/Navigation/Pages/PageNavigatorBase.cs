@@ -93,7 +93,6 @@ public abstract class PageNavigatorBase : IPageNavigatorBase, IDisposable
         _error.OnCompleted();
         _lastNavigation = null;
         _lastCts?.Cancel();
-        GC.SuppressFinalize(this);
     }
 
     protected abstract Task<GroupTransition?> RunAsyncInternal(IReadOnlyList<int>? stateStack, CancellationToken ct);

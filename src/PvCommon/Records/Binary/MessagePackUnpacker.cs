@@ -72,7 +72,7 @@ public static class MessagePackUnpacker
         var marker = data.ReadByte();
         switch (marker)
         {
-            case >= 0xa0 and <= 0xbf or 0xd9 or 0xda or 0xdb:
+            case (>= 0xa0 and <= 0xbf) or 0xd9 or 0xda or 0xdb:
                 data = start;
                 return data.UnpackString();
             case 0xc4:

@@ -381,7 +381,7 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
         while (true)
         {
             var length = Rest.IndexOfAny((byte)'"', (byte)'\\');
-            if (length < 0 || length + 1 == _last - _current && Rest[length] == '\\')
+            if (length < 0 || (length + 1 == _last - _current && Rest[length] == '\\'))
             {
                 _current = _last;
                 throw Error(JsonToken.NONE);

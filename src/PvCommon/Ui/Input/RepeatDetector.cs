@@ -69,7 +69,7 @@ public sealed partial class RepeatDetector
         }
 
         var repeats = 0;
-        for (var i = 0; i < _history.Count - (2 * length); i++)
+        for (var i = 0; i < _history.Count - 2 * length; i++)
         {
             if (last.SequenceEqual(_history.Skip(i).Take(length)) && ++repeats == _repeatCountThreshold)
             {

@@ -46,7 +46,7 @@ public sealed class Camera : QuarnBehaviour, IDrawPass
             var pixels = Pixels;
             var size = new Vector2(OrthographicSize * 2 * pixels.Width / pixels.Height, OrthographicSize * 2);
             var centre = Transform.Position;
-            return new Rect(centre.X - (size.X / 2), centre.Y - (size.Y / 2), size.X, size.Y);
+            return new Rect(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
         }
     }
 
@@ -58,9 +58,9 @@ public sealed class Camera : QuarnBehaviour, IDrawPass
     };
 
     /// <summary>Where in the window a point of the world shows, in pixels from the lower left corner.</summary>
-    public Vector2 ToScreen(Vector2 world) => ((world - Visible.Min) / Visible.Size * Pixels.Size) + Pixels.Min;
+    public Vector2 ToScreen(Vector2 world) => (world - Visible.Min) / Visible.Size * Pixels.Size + Pixels.Min;
 
-    public Vector2 ToWorld(Vector2 screen) => ((screen - Pixels.Min) / Pixels.Size * Visible.Size) + Visible.Min;
+    public Vector2 ToWorld(Vector2 screen) => (screen - Pixels.Min) / Pixels.Size * Visible.Size + Visible.Min;
 
     public void Draw(DrawList list)
     {

@@ -10,5 +10,5 @@ public sealed class CircleLightMask : LightMask
     public float Radius { get; set; }
 
     protected override (Rect Area, float Radius) Opening =>
-        (new Rect((Center.X * AspectRatio) - Radius, Center.Y - Radius, Radius * 2, Radius * 2), Radius);
+        (new Rect(Center.X * AspectRatio - Radius, Center.Y - Radius, Radius * 2, Radius * 2), Radius);
 }

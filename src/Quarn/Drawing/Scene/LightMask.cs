@@ -39,7 +39,7 @@ public abstract class LightMask : Renderer
         }
         else
         {
-            var rim = new Rect(area.X - Blur, area.Y - Blur, area.Width + (2 * Blur), area.Height + (2 * Blur));
+            var rim = new Rect(area.X - Blur, area.Y - Blur, area.Width + 2 * Blur, area.Height + 2 * Blur);
             AddRectangle(0, 0, rim.X, 1);
             AddRectangle(rim.Right, 0, AspectRatio, 1);
             AddRectangle(rim.X, 0, rim.Right, rim.Y);
@@ -73,16 +73,16 @@ public abstract class LightMask : Renderer
         for (var corner = 0; corner < 4; corner++)
         {
             var outwards = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
-            var centre = area.Center + (outwards * ((area.Size / 2) - new Vector2(radius)));
+            var centre = area.Center + outwards * (area.Size / 2 - new Vector2(radius));
             for (var step = 0; step <= StepsPerCorner; step++)
             {
-                var (sin, cos) = MathF.SinCos((corner + ((float)step / StepsPerCorner)) * MathF.PI / 2);
+                var (sin, cos) = MathF.SinCos((corner + (float)step / StepsPerCorner) * MathF.PI / 2);
                 for (var ring = 0; ring <= RingsPerEdge; ring++)
                 {
                     // Light that fades at an even pace would show where it begins and ends.
                     var share = (float)ring / RingsPerEdge;
-                    var darkness = share * share * (3 - (2 * share));
-                    AddVertex(centre + (new Vector2(cos, sin) * (radius + (Blur * share))), Color.WithAlpha(Color.A * darkness));
+                    var darkness = share * share * (3 - 2 * share);
+                    AddVertex(centre + new Vector2(cos, sin) * (radius + Blur * share), Color.WithAlpha(Color.A * darkness));
                 }
             }
         }
@@ -91,8 +91,8 @@ public abstract class LightMask : Renderer
         {
             for (var ring = 0; ring < RingsPerEdge; ring++)
             {
-                var here = start + (point * Stride) + ring;
-                var next = start + ((point + 1) % Points * Stride) + ring;
+                var here = start + point * Stride + ring;
+                var next = start + (point + 1) % Points * Stride + ring;
                 AddTriangle(here, here + 1, next + 1);
                 AddTriangle(here, next + 1, next);
             }
@@ -102,10 +102,10 @@ public abstract class LightMask : Renderer
         {
             var outwards = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
             var tip = _vertices.Count;
-            AddVertex(area.Center + (outwards * ((area.Size / 2) + new Vector2(Blur))), Color);
+            AddVertex(area.Center + outwards * (area.Size / 2 + new Vector2(Blur)), Color);
             for (var step = 0; step < StepsPerCorner; step++)
             {
-                var rim = start + (((corner * (StepsPerCorner + 1)) + step) * Stride) + RingsPerEdge;
+                var rim = start + (corner * (StepsPerCorner + 1) + step) * Stride + RingsPerEdge;
                 AddTriangle(tip, rim, rim + Stride);
             }
         }
@@ -120,7 +120,7 @@ public abstract class LightMask : Renderer
 
     private void AddVertex(Vector2 place, Color color)
     {
-        var local = new Vector2((place.X / AspectRatio) - 0.5f, place.Y - 0.5f) * Size;
+        var local = new Vector2(place.X / AspectRatio - 0.5f, place.Y - 0.5f) * Size;
         _vertices.Add(new Vertex(Vector2.Transform(local, Transform.WorldMatrix), Vector2.Zero, color));
     }
 }

@@ -82,7 +82,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
             var room = GetRoom(view);
             var (left, top) = GetOverhang(view);
-            return new Vector2(room.X > 0 ? left / room.X : 0, room.Y > 0 ? 1 - (top / room.Y) : 1);
+            return new Vector2(room.X > 0 ? left / room.X : 0, room.Y > 0 ? 1 - top / room.Y : 1);
         }
 
         set
@@ -94,7 +94,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
             var room = Vector2.Max(GetRoom(view), Vector2.Zero);
             var (left, top) = GetOverhang(view);
-            _content.AnchoredPosition += new Vector2(left - (room.X * value.X), (room.Y * (1 - value.Y)) - top);
+            _content.AnchoredPosition += new Vector2(left - room.X * value.X, room.Y * (1 - value.Y) - top);
             _glide = Vector2.Zero;
             Velocity = Vector2.Zero;
             UpdateBars();
@@ -146,7 +146,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
             // The content starts from rest, without a jump over the way that a click may take.
             var way = e.Position - e.PressPosition;
-            _press = e.PressPosition + (way * MathF.Min(1, Object.World.Events.DragThreshold / MathF.Max(1, way.Length())));
+            _press = e.PressPosition + way * MathF.Min(1, Object.World.Events.DragThreshold / MathF.Max(1, way.Length()));
             _dragStart = _dragged = _content.AnchoredPosition;
         }
     }
@@ -164,7 +164,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         var back = GetWayBack(view);
         _content.AnchoredPosition += new Vector2(Yield(back.X, view.Width), Yield(back.Y, view.Height));
 
-        static float Yield(float back, float size) => back - (back * size / (size + (2 * MathF.Abs(back)) + 1));
+        static float Yield(float back, float size) => back - back * size / (size + 2 * MathF.Abs(back) + 1);
     }
 
     public void OnEndDrag(PointerEvent e)
@@ -296,7 +296,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         var rect = _content!.Rect;
         var scale = new Vector2(_content.LocalScale.X, _content.LocalScale.Y);
         var place = new Vector2(_content.LocalPosition.X, _content.LocalPosition.Y);
-        return Rect.FromCorners(place + (rect.Min * scale), place + ((rect.Min + rect.Size) * scale));
+        return Rect.FromCorners(place + rect.Min * scale, place + (rect.Min + rect.Size) * scale);
     }
 
     /// <summary>From a place beyond the ends back to the nearest allowed one.</summary>

@@ -18,12 +18,12 @@ internal struct HeldStep<T>
         }
 
         // Half a frame early counts as due, so that rounding never costs a whole one.
-        if (held is null || Time.RealTime < _next - (Time.UnscaledDeltaTime / 2))
+        if (held is null || Time.RealTime < _next - Time.UnscaledDeltaTime / 2)
         {
             return false;
         }
 
-        _next = Time.RealTime + (1 / perSecond);
+        _next = Time.RealTime + 1 / perSecond;
         return true;
     }
 }

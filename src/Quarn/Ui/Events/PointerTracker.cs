@@ -16,6 +16,8 @@ internal sealed class PointerTracker(EventSystem events, int id)
 
     public bool WasUpdated => _frame == Time.FrameCount;
 
+    private bool IsDragging => Array.Exists(_presses, static press => press.IsDragging);
+
     public void Update(PointerState state)
     {
         _frame = Time.FrameCount;
@@ -69,8 +71,6 @@ internal sealed class PointerTracker(EventSystem events, int id)
 
         Enter(null, e with { Target = null });
     }
-
-    private bool IsDragging => Array.Exists(_presses, static press => press.IsDragging);
 
     private void Enter(QuarnObject? target, PointerEvent e)
     {

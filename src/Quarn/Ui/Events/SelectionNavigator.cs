@@ -13,7 +13,7 @@ internal sealed class SelectionNavigator(EventSystem events)
     {
         var direction = events.SendsNavigation ? GetDirection() : null;
         var isMoving = _move.IsDue(direction, events.RepeatDelay, events.RepeatsPerSecond);
-        if (events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys) || !events.SendsNavigation)
+        if ((events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys)) || !events.SendsNavigation)
         {
             return;
         }
@@ -71,7 +71,7 @@ internal sealed class SelectionNavigator(EventSystem events)
                 ? MathF.Max(0, MathF.Max(start.X - bounds.Right, bounds.X - start.Right))
                 : MathF.Max(0, MathF.Max(start.Y - bounds.Top, bounds.Y - start.Top));
             var across = MathF.Abs(isUpright ? distance.X : distance.Y);
-            return control.Object != from && along > 1 ? along + (gap * 4) + (across * 0.1f) : null;
+            return control.Object != from && along > 1 ? along + gap * 4 + across * 0.1f : null;
         });
     }
 
@@ -122,7 +122,7 @@ internal sealed class SelectionNavigator(EventSystem events)
             return;
         }
 
-        Select(static control => Screen.ReferenceSize.Y - control.RectTransform.WorldBounds.Top + (control.RectTransform.WorldBounds.X * 0.1f));
+        Select(static control => Screen.ReferenceSize.Y - control.RectTransform.WorldBounds.Top + control.RectTransform.WorldBounds.X * 0.1f);
     }
 
     /// <summary>Selects the reachable control with the lowest cost.</summary>

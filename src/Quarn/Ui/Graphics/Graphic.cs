@@ -38,6 +38,12 @@ public abstract class Graphic : QuarnBehaviour
     /// <summary>What the element's colours are multiplied with at present; the cross-fades change it.</summary>
     public Color Tint { get; private set; } = Color.White;
 
+    /// <summary>Whether thin lines stay sharp by keeping the element on whole pixels of the window.</summary>
+    protected virtual bool SnapsToPixels => false;
+
+    /// <summary>False when something outside the element has made its mesh useless.</summary>
+    protected virtual bool IsMeshCurrent => true;
+
     /// <summary>Moves the tint to another colour, whatever the time scale. An inactive element takes it at once.</summary>
     public void CrossFadeColor(Color color, float seconds)
     {
@@ -93,12 +99,6 @@ public abstract class Graphic : QuarnBehaviour
 
         _mesh.Draw(list, matrix, tint, Effect);
     }
-
-    /// <summary>Whether thin lines stay sharp by keeping the element on whole pixels of the window.</summary>
-    protected virtual bool SnapsToPixels => false;
-
-    /// <summary>False when something outside the element has made its mesh useless.</summary>
-    protected virtual bool IsMeshCurrent => true;
 
     /// <summary>Draws the element into an empty mesh, in its own coordinates.</summary>
     /// <param name="mesh">Takes the triangles.</param>

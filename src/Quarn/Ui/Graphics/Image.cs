@@ -70,7 +70,7 @@ public class Image : Graphic
         if (_preservesAspect && _sprite.Area.Width > 0 && _sprite.Area.Height > 0)
         {
             var size = _sprite.Area.Size * MathF.Min(area.Width / _sprite.Area.Width, area.Height / _sprite.Area.Height);
-            area = Rect.FromCorners(area.Center - (size / 2), area.Center + (size / 2));
+            area = Rect.FromCorners(area.Center - size / 2, area.Center + size / 2);
         }
 
         var source = _sprite.Area;
@@ -90,8 +90,8 @@ public class Image : Graphic
         // An element smaller than its frame shows the frame squeezed.
         var unitsX = MathF.Min(unitsPerPixel, area.Width / MathF.Max(1, border.Horizontal));
         var unitsY = MathF.Min(unitsPerPixel, area.Height / MathF.Max(1, border.Vertical));
-        ReadOnlySpan<float> x = [area.X, area.X + (border.Left * unitsX), area.Right - (border.Right * unitsX), area.Right];
-        ReadOnlySpan<float> y = [area.Top, area.Top - (border.Top * unitsY), area.Y + (border.Bottom * unitsY), area.Y];
+        ReadOnlySpan<float> x = [area.X, area.X + border.Left * unitsX, area.Right - border.Right * unitsX, area.Right];
+        ReadOnlySpan<float> y = [area.Top, area.Top - border.Top * unitsY, area.Y + border.Bottom * unitsY, area.Y];
         ReadOnlySpan<float> u = [source.X, source.X + border.Left, source.Right - border.Right, source.Right];
         ReadOnlySpan<float> v = [source.Y, source.Y + border.Top, source.Top - border.Bottom, source.Top];
         for (var row = 0; row < 3; row++)
@@ -116,9 +116,9 @@ public class Image : Graphic
         var shown = _fillDirection switch
         {
             FillDirection.LeftToRight => whole with { Width = whole.Width * _fillAmount },
-            FillDirection.RightToLeft => whole with { X = whole.Right - (whole.Width * _fillAmount), Width = whole.Width * _fillAmount },
+            FillDirection.RightToLeft => whole with { X = whole.Right - whole.Width * _fillAmount, Width = whole.Width * _fillAmount },
             FillDirection.BottomToTop => whole with { Height = whole.Height * _fillAmount },
-            _ => whole with { Y = whole.Top - (whole.Height * _fillAmount), Height = whole.Height * _fillAmount },
+            _ => whole with { Y = whole.Top - whole.Height * _fillAmount, Height = whole.Height * _fillAmount },
         };
         if (_patch?.WithoutRim() is not { } patch || patch.Covered.Intersect(pixels) is not { Width: > 0, Height: > 0 } covered)
         {
@@ -128,9 +128,9 @@ public class Image : Graphic
 
         // Around the patch, not below it: what fades would else shine through it.
         var unit = part.Size / pixels.Size;
-        var top = part.Top - ((covered.Y - pixels.Y) * unit.Y);
-        var left = part.X + ((covered.X - pixels.X) * unit.X);
-        var hole = Rect.FromCorners(new Vector2(left, top - (covered.Height * unit.Y)), new Vector2(left + (covered.Width * unit.X), top));
+        var top = part.Top - (covered.Y - pixels.Y) * unit.Y;
+        var left = part.X + (covered.X - pixels.X) * unit.X;
+        var hole = Rect.FromCorners(new Vector2(left, top - covered.Height * unit.Y), new Vector2(left + covered.Width * unit.X, top));
         AddPixels(mesh, part, pixels, shown.Intersect(part with { Width = hole.X - part.X }));
         AddPixels(mesh, part, pixels, shown.Intersect(part with { X = hole.Right, Width = part.Right - hole.Right }));
         AddPixels(mesh, part, pixels, shown.Intersect(hole with { Y = part.Y, Height = hole.Y - part.Y }));
@@ -153,9 +153,9 @@ public class Image : Graphic
         if (texture is not null)
         {
             var perUnit = new Vector2(pixels.Width / part.Width, pixels.Height / part.Height);
-            var min = pixels.Min + (new Vector2(area.X - part.X, part.Top - area.Top) * perUnit);
+            var min = pixels.Min + new Vector2(area.X - part.X, part.Top - area.Top) * perUnit;
             var size = new Vector2(texture.Width, texture.Height);
-            uv = Rect.FromCorners(min / size, (min + (area.Size * perUnit)) / size);
+            uv = Rect.FromCorners(min / size, (min + area.Size * perUnit) / size);
         }
 
         mesh.AddQuad(area, Color, texture, uv);

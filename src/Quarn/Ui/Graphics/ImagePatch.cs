@@ -11,5 +11,5 @@ public readonly record struct ImagePatch(Rect Covered, Rect Shown)
 
     internal ImagePatch WithoutRim() => new(Shrink(Covered), Shrink(Shown));
 
-    private static Rect Shrink(Rect area) => new(area.X + Rim, area.Y + Rim, area.Width - (2 * Rim), area.Height - (2 * Rim));
+    private static Rect Shrink(Rect area) => new(area.X + Rim, area.Y + Rim, area.Width - 2 * Rim, area.Height - 2 * Rim);
 }

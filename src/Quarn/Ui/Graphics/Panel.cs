@@ -79,8 +79,8 @@ public sealed class Panel : Graphic
             for (var i = 0; i < Count - 2; i++)
             {
                 indices[i * 3] = 0;
-                indices[(i * 3) + 1] = i + 1;
-                indices[(i * 3) + 2] = i + 2;
+                indices[i * 3 + 1] = i + 1;
+                indices[i * 3 + 2] = i + 2;
             }
 
             mesh.AddTriangles(vertices, indices);
@@ -94,8 +94,8 @@ public sealed class Panel : Graphic
             {
                 var next = (i + 1) % Count;
                 vertices[i * 2] = new Vertex(GetPoint(i, outer), default, outerColor);
-                vertices[(i * 2) + 1] = new Vertex(GetPoint(i, inner), default, innerColor);
-                ReadOnlySpan<int> quad = [i * 2, next * 2, (next * 2) + 1, i * 2, (next * 2) + 1, (i * 2) + 1];
+                vertices[i * 2 + 1] = new Vertex(GetPoint(i, inner), default, innerColor);
+                ReadOnlySpan<int> quad = [i * 2, next * 2, next * 2 + 1, i * 2, next * 2 + 1, i * 2 + 1];
                 quad.CopyTo(indices[(i * 6)..]);
             }
 
@@ -113,7 +113,7 @@ public sealed class Panel : Graphic
 
             // A sharp corner moves along its diagonal.
             var reach = radius > 0 ? radius - inset : -inset * MathF.Sqrt(2);
-            return center + (new Vector2(cos, sin) * (radius > 0 ? MathF.Max(0, reach) : reach));
+            return center + new Vector2(cos, sin) * (radius > 0 ? MathF.Max(0, reach) : reach);
         }
     }
 }

@@ -75,7 +75,7 @@ public class GridLayoutGroup : LayoutGroup
         var isReversed = isHorizontal
             ? _startCorner is Corner.UpperRight or Corner.LowerRight
             : _startCorner is Corner.LowerLeft or Corner.LowerRight;
-        var start = GetStart(axis, (cells * step) - (step - size));
+        var start = GetStart(axis, cells * step - (step - size));
         for (var i = 0; i < children.Count; i++)
         {
             var cell = (_startAxis, axis) switch
@@ -85,7 +85,7 @@ public class GridLayoutGroup : LayoutGroup
                 (_, Axis.Horizontal) => i / rows,
                 _ => i % rows,
             };
-            Place(children[i], axis, start + (step * (isReversed ? cells - 1 - cell : cell)), size);
+            Place(children[i], axis, start + step * (isReversed ? cells - 1 - cell : cell), size);
         }
     }
 
@@ -129,8 +129,8 @@ public class GridLayoutGroup : LayoutGroup
     }
 
     private float GetLength(Axis axis, int cells) => axis == Axis.Horizontal
-        ? (cells * (_cellSize.X + _spacing.X)) - _spacing.X + Padding.Horizontal
-        : (cells * (_cellSize.Y + _spacing.Y)) - _spacing.Y + Padding.Vertical;
+        ? cells * (_cellSize.X + _spacing.X) - _spacing.X + Padding.Horizontal
+        : cells * (_cellSize.Y + _spacing.Y) - _spacing.Y + Padding.Vertical;
 
     private static int DivideUp(int value, int by) => (value + by - 1) / by;
 }

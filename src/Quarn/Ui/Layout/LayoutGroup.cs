@@ -92,14 +92,14 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
             child.AnchorMin = child.AnchorMin with { X = 0 };
             child.AnchorMax = child.AnchorMax with { X = 0 };
             child.SizeDelta = child.SizeDelta with { X = size };
-            Move(child, child.AnchoredPosition with { X = position + (size * child.Pivot.X) });
+            Move(child, child.AnchoredPosition with { X = position + size * child.Pivot.X });
         }
         else
         {
             child.AnchorMin = child.AnchorMin with { Y = 1 };
             child.AnchorMax = child.AnchorMax with { Y = 1 };
             child.SizeDelta = child.SizeDelta with { Y = size };
-            Move(child, child.AnchoredPosition with { Y = -position - (size * (1 - child.Pivot.Y)) });
+            Move(child, child.AnchoredPosition with { Y = -position - size * (1 - child.Pivot.Y) });
         }
     }
 
@@ -108,8 +108,8 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
     {
         var share = _childAlignment.ToShare();
         return axis == Axis.Horizontal
-            ? _padding.Left + ((RectTransform.Width - _padding.Horizontal - requiredSize) * share.X)
-            : _padding.Top + ((RectTransform.Height - _padding.Vertical - requiredSize) * (1 - share.Y));
+            ? _padding.Left + (RectTransform.Width - _padding.Horizontal - requiredSize) * share.X
+            : _padding.Top + (RectTransform.Height - _padding.Vertical - requiredSize) * (1 - share.Y);
     }
 
     protected float GetPadding(Axis axis) => axis == Axis.Horizontal ? _padding.Horizontal : _padding.Vertical;

@@ -84,12 +84,12 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
         room -= gaps;
         var spare = MathF.Max(0, room - preferred);
         var shrink = preferred > room && preferred > minimum ? MathF.Min(1, (preferred - room) / (preferred - minimum)) : 0;
-        var used = flexible > 0 ? MathF.Max(room, preferred) : preferred - ((preferred - minimum) * shrink);
+        var used = flexible > 0 ? MathF.Max(room, preferred) : preferred - (preferred - minimum) * shrink;
         var position = GetStart(direction, used + gaps);
         for (var i = 0; i < children.Count; i++)
         {
             var size = _sizes[i];
-            var length = size.Preferred - ((size.Preferred - size.Minimum) * shrink);
+            var length = size.Preferred - (size.Preferred - size.Minimum) * shrink;
             length += flexible > 0 ? spare * size.Flexible / flexible : 0;
             Place(children[i], direction, position, length);
             position += length + _spacing;

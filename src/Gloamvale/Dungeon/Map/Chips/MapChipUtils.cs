@@ -50,7 +50,7 @@ public static class MapChipUtils
     {
         for (var i = 0; i < neighbors.Length; i++)
         {
-            neighbors[i] = map.GetMapChar(loc.Row - 1 + (i / 3), loc.Col - 1 + (i % 3)) == cell ? 1 : 0;
+            neighbors[i] = map.GetMapChar(loc.Row - 1 + i / 3, loc.Col - 1 + i % 3) == cell ? 1 : 0;
         }
     }
 

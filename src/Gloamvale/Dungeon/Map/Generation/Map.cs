@@ -334,7 +334,7 @@ public sealed class Map(SubtractiveRandom random)
     private int IntDist(int low, int high) => random.Next(low, high + 1);
 
     /// <summary>A number near the middle of the range.</summary>
-    private int NormalDist(int low, int high) => Math.Clamp(((low + high) / 2) - 3 + random.Next(0, 7), low, high);
+    private int NormalDist(int low, int high) => Math.Clamp((low + high) / 2 - 3 + random.Next(0, 7), low, high);
 
     private bool Flip(double probability) => probability > random.NextDouble();
 

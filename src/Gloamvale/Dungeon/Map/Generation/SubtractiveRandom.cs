@@ -29,7 +29,7 @@ public sealed class SubtractiveRandom
             {
                 for (var i = 1; i < 56; i++)
                 {
-                    _state[i] = WrapNegative(_state[i] - _state[1 + ((i + 30) % 55)]);
+                    _state[i] = WrapNegative(_state[i] - _state[1 + (i + 30) % 55]);
                 }
             }
         }
@@ -62,7 +62,7 @@ public sealed class SubtractiveRandom
             sample = -sample;
         }
 
-        return (sample + (Largest - 1.0)) / ((2.0 * Largest) - 1);
+        return (sample + (Largest - 1.0)) / (2.0 * Largest - 1);
     }
 
     private int Sample()

@@ -11,7 +11,7 @@ public static class DirExtensions
     /// <summary>Turns by eighths; 0 or fewer leave the direction as it is.</summary>
     public static Dir Clockwise(this Dir dir, int n) => IsValid(dir) && n > 0 ? (Dir)(((int)dir + n) % 8) : dir;
 
-    public static Dir Anticlockwise(this Dir dir, int n) => IsValid(dir) && n > 0 ? (Dir)(((int)dir + 8 - (n % 8)) % 8) : dir;
+    public static Dir Anticlockwise(this Dir dir, int n) => IsValid(dir) && n > 0 ? (Dir)(((int)dir + 8 - n % 8) % 8) : dir;
 
     public static Dir Right(this Dir dir) => dir.Clockwise(2);
 

@@ -27,7 +27,7 @@ public readonly record struct Loc(int Row, int Col)
     public Loc Forward(Dir front, int n)
     {
         var delta = front.Delta();
-        return new Loc(Row + (n * delta.Row), Col + (n * delta.Col));
+        return new Loc(Row + n * delta.Row, Col + n * delta.Col);
     }
 
     public Loc Backward(Dir front) => Forward(front.Opposite());
@@ -74,7 +74,7 @@ public readonly record struct Loc(int Row, int Col)
 
     public bool IsLine(Loc loc) => !IsDiagonal(loc) || Math.Abs(Row - loc.Row) == Math.Abs(Col - loc.Col);
 
-    public int SquareDistance(Loc loc) => ((Row - loc.Row) * (Row - loc.Row)) + ((Col - loc.Col) * (Col - loc.Col));
+    public int SquareDistance(Loc loc) => (Row - loc.Row) * (Row - loc.Row) + (Col - loc.Col) * (Col - loc.Col);
 
     public int ManhattanDistance(Loc loc) => Math.Abs(Row - loc.Row) + Math.Abs(Col - loc.Col);
 

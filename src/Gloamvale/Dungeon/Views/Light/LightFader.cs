@@ -42,7 +42,7 @@ internal sealed class LightFader(params (LightMask Mask, Color Darkness)[] masks
     {
         foreach (var (mask, darkness) in masks)
         {
-            var share = mask == _current ? _elapsed / Duration : mask == _former ? 2 - (_elapsed / Duration) : 0;
+            var share = mask == _current ? _elapsed / Duration : mask == _former ? 2 - _elapsed / Duration : 0;
             mask.Color = darkness.WithAlpha(darkness.A * Math.Clamp(share, 0, 1));
             mask.Object.ActiveSelf = share > 0 || mask == _current;
         }

@@ -61,7 +61,7 @@ public sealed class MapSpotlight
     {
         _fader.Show(_roomMask);
         _roomMask.Area = new Rect(
-            (room.Col - 1f) / _cols, 1 - ((room.EndRow + 2f) / _rows), (room.Width + 2f) / _cols, (room.Height + 2f) / _rows);
+            (room.Col - 1f) / _cols, 1 - (room.EndRow + 2f) / _rows, (room.Width + 2f) / _cols, (room.Height + 2f) / _rows);
     }
 
     public void Blind(Loc loc)

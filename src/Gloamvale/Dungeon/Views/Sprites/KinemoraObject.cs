@@ -25,7 +25,6 @@ public abstract class KinemoraObject(QuarnObject quarnObject) : IDisposable
     {
         IsDisposed = true;
         QuarnObject.Destroy();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>The part that follows the character's body, for things that are worn on it.</summary>

@@ -29,7 +29,7 @@ public sealed partial class SSCharacter
             throw new ArgumentException("アニメーションが定義されていません");
         }
 
-        return (uint)dir < 8 ? south + (((int)dir + 4) % 8) : south;
+        return (uint)dir < 8 ? south + ((int)dir + 4) % 8 : south;
     }
 
     /// <summary>Walks on the spot. Turning and changing speed keep the feet in step.</summary>

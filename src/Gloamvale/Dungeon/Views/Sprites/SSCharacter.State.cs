@@ -1,3 +1,5 @@
+using Quarn;
+
 namespace InGame;
 
 public sealed partial class SSCharacter
@@ -60,7 +62,7 @@ public sealed partial class SSCharacter
     };
 
     /// <summary>The clip of each state by its number, or -1 where the sprite has none.</summary>
-    private static int[] FindClips(Quarn.KinemoraRoot root)
+    private static int[] FindClips(KinemoraRoot root)
     {
         var clips = Array.ConvertAll(
             Enum.GetValues<SSCharacterState>(), state => GetClipName(state) is { } name ? root.FindClip(name) : Missing);

@@ -111,7 +111,7 @@ public sealed partial class SSCharacter : KinemoraObject
     }
 
     /// <summary>The depth of what stands on a cell: further south is nearer to the viewer.</summary>
-    public static float CalcZ(Loc loc) => (loc.Col * ColDepth) + (loc.Row * RowDepth) + 1;
+    public static float CalcZ(Loc loc) => loc.Col * ColDepth + loc.Row * RowDepth + 1;
 
     public static float GetDeltaZ() => ColDepth;
 

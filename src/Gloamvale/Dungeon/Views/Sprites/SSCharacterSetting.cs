@@ -17,6 +17,8 @@ public readonly record struct SSCharacterSetting(
 
     public Vector3 StandPositionOffset => new(0, StandOffsetY, 0);
 
+    private static float DungeonStandOffset => Config.GetCharacterStandPositionOffset().Y;
+
     public static SSCharacterSetting Get(CharacterType type, int imageId) => type switch
     {
         CharacterType.HomePlayer => new(1, HomeStandOffset, HomeStandOffset, ShadowZ: HomeZ),
@@ -26,8 +28,6 @@ public readonly record struct SSCharacterSetting(
         CharacterType.Npc => GetNpc(imageId, DungeonStandOffset),
         _ => GetEnemy(imageId),
     };
-
-    private static float DungeonStandOffset => Config.GetCharacterStandPositionOffset().Y;
 
     private static SSCharacterSetting GetDefault() => new(1, DungeonStandOffset, DungeonStandOffset);
 

@@ -7,7 +7,7 @@ public readonly struct Array2D<T>
 {
     public Array2D(int width, int height, T defaultValue)
     {
-        if (width < 0 || height < 0 || (width == 0) != (height == 0))
+        if (width < 0 || height < 0 || width == 0 != (height == 0))
         {
             throw new ArgumentException($"width:{width} or height:{height} is invalid");
         }

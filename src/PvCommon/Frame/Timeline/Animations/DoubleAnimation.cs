@@ -2,5 +2,5 @@ namespace PvCommon.Timeline;
 
 public sealed class DoubleAnimation : ValueAnimation<double>
 {
-    public override double Value => From + ((To - From) * Progress);
+    public override double Value => From + (To - From) * Progress;
 }

@@ -2,5 +2,5 @@ namespace PvCommon.Timeline;
 
 public sealed class FloatAnimation : ValueAnimation<float>
 {
-    public override float Value => From + ((To - From) * Progress);
+    public override float Value => From + (To - From) * Progress;
 }

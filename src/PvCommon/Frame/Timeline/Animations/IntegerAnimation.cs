@@ -2,5 +2,5 @@ namespace PvCommon.Timeline;
 
 public sealed class IntegerAnimation : ValueAnimation<int>
 {
-    public override int Value => (int)((Progress * (To - From)) + From);
+    public override int Value => (int)(Progress * (To - From) + From);
 }

@@ -2,5 +2,5 @@ namespace PvCommon.Timeline;
 
 public sealed class LongIntegerAnimation : ValueAnimation<long>
 {
-    public override long Value => (long)((Progress * (To - From)) + From);
+    public override long Value => (long)(Progress * (To - From) + From);
 }

@@ -4,5 +4,5 @@ namespace PvCommon.Timeline.Quarn;
 
 public sealed class Vector3Animation : ValueAnimation<Vector3>
 {
-    public override Vector3 Value => From + ((To - From) * Progress);
+    public override Vector3 Value => From + (To - From) * Progress;
 }

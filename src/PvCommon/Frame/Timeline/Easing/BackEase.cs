@@ -21,5 +21,5 @@ public sealed partial class BackEase : EasingFunction
     [Field(1, Name = "amplitude")]
     internal float? AmplitudeInternal { get; set; }
 
-    public override float Function(float t) => (float)((t * t * t) - (Amplitude * t * Math.Sin(Math.PI * t)));
+    public override float Function(float t) => (float)(t * t * t - Amplitude * t * Math.Sin(Math.PI * t));
 }

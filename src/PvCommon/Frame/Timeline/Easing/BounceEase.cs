@@ -17,5 +17,5 @@ public sealed partial class BounceEase : EasingFunction
         _ => Arc(t, 0.9545454f, 0.984375f),
     };
 
-    private static float Arc(float t, float middle, float lowest) => (Steepness * (t - middle) * (t - middle)) + lowest;
+    private static float Arc(float t, float middle, float lowest) => Steepness * (t - middle) * (t - middle) + lowest;
 }

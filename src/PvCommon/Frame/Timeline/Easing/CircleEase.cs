@@ -6,5 +6,5 @@ namespace PvCommon.Timeline;
 [Kind((int)EasingFunctionType.CircleEase)]
 public sealed partial class CircleEase : EasingFunction
 {
-    public override float Function(float t) => (float)(1 - Math.Sqrt(1 - (t * t)));
+    public override float Function(float t) => (float)(1 - Math.Sqrt(1 - t * t));
 }
