@@ -21,9 +21,22 @@ internal static class ProductBuild
             Save(PlaceOf(product), product.Make());
             Directory.CreateDirectory(Path.GetDirectoryName(StampOf(product))!);
             File.WriteAllText(StampOf(product), product.Fingerprint);
-            Console.WriteLine($"{Interlocked.Increment(ref done),5}/{stale.Count}  {product.Asset}");
+            Report($"{Interlocked.Increment(ref done),5}/{stale.Count}  {product.Asset}", isLast: false);
         });
-        Console.WriteLine($"{folder}: {stale.Count} made, {products.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s");
+        Report($"{folder}: {stale.Count} made, {products.Count - stale.Count} unchanged, {watch.Elapsed.TotalSeconds:0.0} s", isLast: true);
+    }
+
+    /// <summary>In a terminal, one line renews itself; a file keeps them all.</summary>
+    private static void Report(string text, bool isLast)
+    {
+        if (Console.IsOutputRedirected)
+        {
+            Console.WriteLine(text);
+        }
+        else
+        {
+            Console.Write($"\r{text,-79}{(isLast ? Environment.NewLine : "")}");
+        }
     }
 
     private static string PlaceOf(Product product) => Path.Combine(Folders.Products, product.Asset);
