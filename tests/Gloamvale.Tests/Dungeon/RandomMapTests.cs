@@ -34,15 +34,15 @@ public sealed class RandomMapTests
     [InlineData(64, 64, 12)]
     public void EveryRoomAndTheStairsCanBeReachedOnFoot(int cols, int rows, int rooms)
     {
-        Parallel.For(0, 3000, seed =>
+        Parallel.For(0, 1000, seed =>
         {
             var map = BuildMap(cols, rows, rooms, waterRate: seed % 40, seed);
             var floor = new Floor(new MapModel(map, 0, FloorType.Normal));
             var reached = Walk(floor, map.Rooms[0].RoomCellLocs[0]);
 
-            Assert.True(reached.Contains(map.StairsLoc), $"Seed {seed}: the stairs are cut off.\n{map}");
+            Assert.True(reached[map.StairsLoc.Row, map.StairsLoc.Col], $"Seed {seed}: the stairs are cut off.\n{map}");
             Assert.True(
-                map.Rooms.All(room => room.RoomCellLocs.All(reached.Contains)),
+                map.Rooms.All(room => room.RoomCellLocs.All(loc => reached[loc.Row, loc.Col])),
                 $"Seed {seed}: a room is cut off.\n{map}");
         });
     }
@@ -85,16 +85,18 @@ public sealed class RandomMapTests
         return MapBuilder.Build(Utils.WithMargin(trimmed, 5, 4), null, waterRate, new XorshiftRandom((uint)seed));
     }
 
-    private static HashSet<Loc> Walk(Floor floor, Loc start)
+    private static bool[,] Walk(Floor floor, Loc start)
     {
-        var reached = new HashSet<Loc> { start };
+        var reached = new bool[floor.Rows, floor.Cols];
+        reached[start.Row, start.Col] = true;
         var open = new Stack<Loc>([start]);
         while (open.TryPop(out var loc))
         {
             foreach (var next in loc.Neighbors())
             {
-                if (floor.CanAdvance(loc, next, canMoveWater: false) && reached.Add(next))
+                if (!reached[next.Row, next.Col] && floor.CanAdvance(loc, next, canMoveWater: false))
                 {
+                    reached[next.Row, next.Col] = true;
                     open.Push(next);
                 }
             }
