@@ -34,7 +34,7 @@ public sealed class RandomMapTests
     [InlineData(64, 64, 12)]
     public void EveryRoomAndTheStairsCanBeReachedOnFoot(int cols, int rows, int rooms)
     {
-        Parallel.For(0, 1000, seed =>
+        Parallel.For(0, 3000, seed =>
         {
             var map = BuildMap(cols, rows, rooms, waterRate: seed % 40, seed);
             var floor = new Floor(new MapModel(map, 0, FloorType.Normal));

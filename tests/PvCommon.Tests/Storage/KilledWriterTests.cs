@@ -9,7 +9,7 @@ public sealed class KilledWriterTests
     public async Task AKilledProgramLeavesTheOldSettingOrTheNewOne()
     {
         var settings = Enumerable.Range(0, 26).Select(Program.Setting).ToHashSet();
-        await Parallel.ForAsync(0, 25, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (_, ct) =>
+        await Parallel.ForAsync(0, 100, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (_, ct) =>
         {
             var folder = Directory.CreateTempSubdirectory("killed").FullName;
             var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, folder]) { RedirectStandardOutput = true };
