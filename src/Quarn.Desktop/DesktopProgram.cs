@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Graphics;
+
 namespace Quarn.Desktop;
 
 /// <summary>Runs a frame loop in a window until the player closes it.</summary>
@@ -6,9 +8,17 @@ public static class DesktopProgram
     /// <param name="title">What the window is called.</param>
     /// <param name="icon">Stands for the program in title bars and lists of windows.</param>
     /// <param name="open">Builds the first scene, with window, fonts, input and sound in place.</param>
+    /// <exception cref="PlatformNotSupportedException">The machine has no screen, or can't draw. The message tells players what to do.</exception>
     public static void Run(string title, PictureFile? icon, Action<FrameLoop> open)
     {
         using var window = new DesktopWindow(title, icon, open);
-        window.Run();
+        try
+        {
+            window.Run();
+        }
+        catch (NoSuitableGraphicsDeviceException exception)
+        {
+            throw new PlatformNotSupportedException("The game needs OpenGL, which this screen's driver doesn't offer: install or update the graphics driver.", exception);
+        }
     }
 }

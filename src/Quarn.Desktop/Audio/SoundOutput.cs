@@ -40,7 +40,7 @@ internal sealed class SoundOutput : IDisposable
         var device = Sdl.OpenSound(SampleRate, BlockFrames);
         if (device == 0)
         {
-            Log.Info("No sound card: the game runs silently until there is one.");
+            Log.Warning("No sound card: the game runs silently until there is one.");
         }
 
         var clock = Stopwatch.StartNew();
