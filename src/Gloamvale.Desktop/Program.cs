@@ -27,7 +27,9 @@ try
     AssetBundleAssetLoader.ReplacesMissingPictures = true;
     var bundles = new AssetBundleManager(AppContext.BaseDirectory);
     AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
+    Log.Received += Say;
     MasterRepository.LoadAsync(new RawDataResourceProvider(new AssetBundleResourceProvider { RootPath = "Binary/Release" }), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
+    Log.Received -= Say;
     DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<PictureFile>(BundlePath.GetMenuIconCharacterImagePath(0)), loop =>
     {
         Boot.Start(loop);
@@ -42,6 +44,15 @@ catch (ResourceLoaderException exception)
 catch (PlatformNotSupportedException exception)
 {
     return Refuse(exception.Message);
+}
+
+// How long loading took is worth a line; what the engine notes later is not.
+static void Say(LogEntry entry)
+{
+    if (entry.Level == LogLevel.Info)
+    {
+        Console.WriteLine(entry.Text);
+    }
 }
 
 static int Refuse(string reason)
