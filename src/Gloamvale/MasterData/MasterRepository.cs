@@ -51,12 +51,28 @@ public sealed partial class MasterRepository
         {
             var name = GetResourceName(recordType);
             var data = await (provider.LoadAsync<byte[]>(name) ?? throw new ResourceLoaderException("A table is missing. Build the game's content.", name));
-            tables.Add((Array?)serializer.Deserialize(recordType.MakeArrayType(), data) ?? throw new InvalidDataException($"The table {name} is empty. Build the game's content."));
+            tables.Add(ReadTable(name, recordType.MakeArrayType(), serializer, data));
         }
 
         var repository = new MasterRepository(tables);
         Log.Info($"Loaded {tables.Count} tables in {watch.ElapsedMilliseconds} ms.");
         return repository;
+    }
+
+    private static Array ReadTable(string name, Type type, ISerializerFactory serializer, byte[] data)
+    {
+        try
+        {
+            using var reader = serializer.GetDeserializer(data);
+            var rows = (Array?)reader.Deserialize(type) ?? throw new InvalidDataException("It holds nothing.");
+
+            // A wrong number of rows makes a table that is well-formed but too short.
+            return reader.IsAtEnd ? rows : throw new InvalidDataException($"More data follow its {rows.Length} rows.");
+        }
+        catch (Exception exception)
+        {
+            throw new ResourceLoaderException($"The table {name} is damaged: {exception.Message} Build the game's content.", name, exception);
+        }
     }
 
     private T GetSetting<T>(GameSettingMasterType type)

@@ -108,16 +108,33 @@ public class MasterRepositoryTests
         Assert.Contains("TrapMaster.TrapMaster", error.Message);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(0xc0)]
+    public async Task ATableWhoseRowCountIsDamagedIsRefused(byte count)
+    {
+        var tables = EmptyTables();
+        tables[typeof(ItemMaster)] = new[] { new ItemMaster { Id = 1 }, new ItemMaster { Id = 2 } };
+        var provider = new TableProvider(tables);
+        provider.Data["ItemMaster.ItemMaster"][0] = count;
+
+        var error = await Assert.ThrowsAsync<ResourceLoaderException>(() => MasterRepository.LoadAsync(provider, MessagePackSerializerFactory.Instance));
+
+        Assert.StartsWith("The table ItemMaster.ItemMaster is damaged", error.Message, StringComparison.Ordinal);
+    }
+
     private static Dictionary<Type, Array> EmptyTables() =>
         MasterRepository.RecordTypes.ToDictionary(type => type, type => Array.CreateInstance(type, 0));
 
     private sealed class TableProvider(Dictionary<Type, Array> tables) : IResourceProvider
     {
-        private readonly Dictionary<string, byte[]> _data = tables.ToDictionary(
+        public Dictionary<string, byte[]> Data { get; } = tables.ToDictionary(
             table => MasterRepository.GetResourceName(table.Key),
             table => MessagePackSerializerFactory.Instance.SerializeToBytes(table.Value));
 
-        public Task<T>? LoadAsync<T>(string path) => _data.TryGetValue(path, out var data) ? Task.FromResult((T)(object)data) : null;
+        public Task<T>? LoadAsync<T>(string path) => Data.TryGetValue(path, out var data) ? Task.FromResult((T)(object)data) : null;
 
         public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => null;
 

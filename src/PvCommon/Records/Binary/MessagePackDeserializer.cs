@@ -24,6 +24,8 @@ public sealed class MessagePackDeserializer : IDeserializer
     {
     }
 
+    public bool IsAtEnd => _data.IsEmpty;
+
     /// <summary>A reader of these data. Don't use it after its disposal: it then reads other data for somebody else.</summary>
     public static MessagePackDeserializer Open(ArraySegment<byte> data)
     {
@@ -33,10 +35,10 @@ public sealed class MessagePackDeserializer : IDeserializer
     }
 
     /// <summary>Reads one value; null at the end of the input.</summary>
-    public object? Deserialize(Type type) => _data.IsEmpty ? null : ReadKept(TypeRepository.Get(type));
+    public object? Deserialize(Type type) => IsAtEnd ? null : ReadKept(TypeRepository.Get(type));
 
     /// <summary>Reads the value of a number field of this type; the null number at the end of the input.</summary>
-    public Number DeserializeNumber(Type type) => _data.IsEmpty ? default : ReadNumber(type.GetNumberType());
+    public Number DeserializeNumber(Type type) => IsAtEnd ? default : ReadNumber(type.GetNumberType());
 
     /// <summary>Reads what a record's field of this type holds.</summary>
     public T Read<T>() => ReadKept(Described<T>.Info) switch

@@ -37,21 +37,22 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
 
     private int _depth;
 
+    public bool IsAtEnd
+    {
+        get
+        {
+            EatWhitespace();
+            return Rest.IsEmpty;
+        }
+    }
+
     private ReadOnlySpan<byte> Rest => _array.AsSpan(_current, _last - _current);
 
     /// <summary>Reads one value; null at the end of the input.</summary>
-    public object? Deserialize(Type type)
-    {
-        EatWhitespace();
-        return Rest.IsEmpty ? null : ReadKept(TypeRepository.Get(type));
-    }
+    public object? Deserialize(Type type) => IsAtEnd ? null : ReadKept(TypeRepository.Get(type));
 
     /// <summary>Reads the value of a number field of this type; the null number at the end of the input.</summary>
-    public Number DeserializeNumber(Type type)
-    {
-        EatWhitespace();
-        return Rest.IsEmpty ? default : ReadNumber(type.GetNumberType(), NextToken());
-    }
+    public Number DeserializeNumber(Type type) => IsAtEnd ? default : ReadNumber(type.GetNumberType(), NextToken());
 
     public void Dispose()
     {
