@@ -41,40 +41,19 @@ public static class ListExentions
         this List<TElement> list, Func<TElement, TState, bool> predicate, TState state)
     {
         ArgumentNullException.ThrowIfNull(list);
-        return list.RemoveEnumerate(predicate, state).Count();
+        var removed = 0;
+        foreach (var _ in list.RemoveEnumerate(predicate, state))
+        {
+            removed++;
+        }
+
+        return removed;
     }
 
     /// <summary>
     /// Removes the matching items while the caller looks at them. The list is shortened when the enumeration ends;
     /// items that it didn't reach stay.
     /// </summary>
-    public static IEnumerable<TElement> RemoveEnumerate<TElement, TState>(
-        this List<TElement> list, Func<TElement, TState, bool> predicate, TState state)
-    {
-        var examined = 0;
-        var removed = 0;
-        try
-        {
-            while (examined < list.Count)
-            {
-                var item = list[examined];
-                if (removed > 0)
-                {
-                    list[examined - removed] = item;
-                }
-
-                var isMatch = predicate(item, state);
-                examined++;
-                if (isMatch)
-                {
-                    removed++;
-                    yield return item;
-                }
-            }
-        }
-        finally
-        {
-            list.RemoveRange(examined - removed, removed);
-        }
-    }
+    public static RemoveEnumerable<TElement, TState> RemoveEnumerate<TElement, TState>(
+        this List<TElement> list, Func<TElement, TState, bool> predicate, TState state) => new(list, predicate, state);
 }

@@ -1,9 +1,11 @@
+using PvCommon.Common.Internal;
+
 namespace PvCommon.Common;
 
 /// <inheritdoc cref="CommonDelegates"/>
 public static class CommonDelegates<T>
 {
-    public static readonly Func<T, T> Id = x => x;
+    public static readonly Func<T, T> Id = default(object).Id;
 
-    public static readonly Action<T> Empty = _ => { };
+    public static readonly Action<T> Empty = default(object).Empty;
 }

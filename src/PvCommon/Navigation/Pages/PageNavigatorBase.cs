@@ -1,5 +1,4 @@
 using System.Reactive.Subjects;
-using GeneratedCommon.Tasks;
 using SystemAsync;
 using TaskNavigation.Behaviours;
 using TaskNavigation.GroupNavigation;

@@ -1,4 +1,3 @@
-using GeneratedCommon.Tasks;
 using SystemAsync;
 using TaskNavigation.Behaviours;
 using TaskStateMachine;

@@ -1,5 +1,4 @@
 using System.Collections;
-using GeneratedCommon.Tasks;
 
 namespace TaskStateMachine;
 

@@ -2,6 +2,7 @@ using System.Reactive.Disposables;
 using GeneratedCommon;
 using GeneratedCommon.Common;
 using GeneratedCommon.ForIterator;
+using PvCommon.Common;
 
 namespace PvCommon.Tests.Base.Common;
 
@@ -47,6 +48,14 @@ public sealed class CommonHelperTests
         Assert.False(token.IsCancellationRequested);
         composite.Dispose();
         Assert.True(token.IsCancellationRequested);
+    }
+
+    [Fact]
+    public void SharedDelegatesWorkWithoutATarget()
+    {
+        CommonDelegates.Empty();
+        CommonDelegates<int>.Empty(1);
+        Assert.Equal(1, CommonDelegates<int>.Id(1));
     }
 
     [Theory]

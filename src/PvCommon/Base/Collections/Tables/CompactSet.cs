@@ -11,5 +11,8 @@ public readonly struct CompactSet<TKey, TComparer>(IEnumerable<TKey> values)
     /// <summary>True for a default value, which can't be asked anything else.</summary>
     public bool IsNull => _keys.IsNull;
 
+    /// <inheritdoc cref="CompactDictionary{TKey, TValue, TComparer}.PowerOf2"/>
+    public static int PowerOf2(int x) => CompactDictionary<TKey, ValueTuple, TComparer>.PowerOf2(x);
+
     public bool Contains(TKey key) => _keys.TryGet(key, out _);
 }
