@@ -1,0 +1,3 @@
+namespace TaskLibrary.Channels;
+
+public readonly record struct RecordedResponse<TResponse>(int SequenceNumber, TResponse Response);
