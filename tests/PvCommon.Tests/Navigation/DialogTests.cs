@@ -3,6 +3,7 @@ using GeneratedCommon.Tasks;
 using PvCommon.Tests.Frame;
 using PvCommon.UI.Frames;
 using Quarn;
+using SystemAsync;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace PvCommon.Tests.Navigation;
@@ -48,16 +49,18 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void ADialogAnswersWithItsResultOnce()
     {
-        var answer = _group.ShowAsync<int>(new CountDialogModel());
+        // As the game does it, from within a frame.
+        var answer = SynchronizationContext.Current!.PostAsync(() => _group.ShowAsync<int>(new CountDialogModel()));
         _player.Step(40);
         var dialog = Front;
+        dialog.Closed.Subscribe(_ => _events.Add("end"));
         dialog.Answer(5);
         dialog.Answer(6);
         Assert.Equal((null, true), (_manager.CurrentDialog, _manager.IsShowing));
         _player.Step(20);
 
         Assert.Equal(5, answer.Result);
-        Assert.Equal(["showing", "changing", "loaded", "closing", "closed"], _events);
+        Assert.Equal(["showing", "changing", "loaded", "closing", "end", "closed"], _events);
         Assert.True(dialog.Object.IsDestroyed && dialog.IsNavigationCanceled);
         Assert.False(_manager.IsShowing);
     }
@@ -212,9 +215,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void ACachedDialogStartsAnew()
     {
-        var cache = new QuarnObject("cache", RectTransform.Fill(), _lower.Parent);
-        var templates = World.Current.Resources;
-        var manager = new CachedDialogManager(null, (name, _) => Task.FromResult(templates.Load<Template>("Dialogs/" + name)), cache.Transform);
+        var manager = CreateCachedManager();
         var group = manager.Create(_upper, _lower, CancellationToken.None, 1);
         var first = group.ShowAsync<int>(new CountDialogModel());
         _player.Step(40);
@@ -229,5 +230,34 @@ public sealed class DialogTests : IDisposable
         group.CloseAll();
         _player.Step(20);
         Assert.Equal((3, 0), (first.Result, second.Result));
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(40)]
+    public void ACachedDialogCanBeShownAgainAsSoonAsItHasAnswered(int framesBeforeTheAnswer)
+    {
+        var manager = CreateCachedManager();
+        var group = manager.Create(_upper, _lower, CancellationToken.None, 1);
+        var again = SynchronizationContext.Current!.PostAsync(ShowTwice);
+        _player.Step(framesBeforeTheAnswer);
+        var dialog = (CountDialog)manager.CurrentDialog!;
+        dialog.Answer(3);
+        _player.Step(80);
+        Assert.Same(dialog, manager.CurrentDialog);
+        Assert.Equal((true, false, false), (dialog.IsLoaded, dialog.IsClosed, again.IsCompleted));
+
+        async Task<int> ShowTwice()
+        {
+            await group.ShowAsync<int>(new CountDialogModel());
+            return await group.ShowAsync<int>(new CountDialogModel());
+        }
+    }
+
+    private CachedDialogManager CreateCachedManager()
+    {
+        var cache = new QuarnObject("cache", RectTransform.Fill(), _lower.Parent);
+        var templates = World.Current.Resources;
+        return new CachedDialogManager(null, (name, _) => Task.FromResult(templates.Load<Template>("Dialogs/" + name)), cache.Transform);
     }
 }

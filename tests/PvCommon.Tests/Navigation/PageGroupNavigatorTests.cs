@@ -105,11 +105,18 @@ public sealed class PageGroupNavigatorTests : IDisposable
     [Fact]
     public void NothingFollowsTheEndOfTheProgram()
     {
+        Exception? error = null;
+        _navigator.Error.Subscribe(static _ => { }, exception => error = exception);
         _end.Cancel();
         _loop.Step(5);
         Assert.DoesNotContain(_runs, static run => run.IsRunning);
         Assert.Throws<OperationCanceledException>(() => _loop.StepUntilDone(_navigator.NavigateAsync("B", null)));
         Assert.Single(_runs);
+
+        _navigator.Start(_end.Token);
+        _loop.Step(5);
+        Assert.Equal((2, false), (_runs.Count, Last.IsRunning));
+        Assert.Null(error);
     }
 
     [Fact]

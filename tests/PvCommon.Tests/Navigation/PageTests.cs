@@ -87,6 +87,23 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void APageThatCouldNotWaitIsMadeAnew()
+    {
+        Go(new TransitionKey("AttachePage"));
+        var attache = (AttachePage)_scene.Page;
+        Go(new TransitionKey("HomePage"));
+        Go(new TransitionKey("AttachePage"));
+        attache.Failure = new IOException();
+        Go(new TransitionKey("HomePage"));
+        Assert.True(attache.IsDestroyed);
+        Assert.Same(attache.Failure, Assert.Single(_reports));
+        _reports.Clear();
+
+        Go(new TransitionKey("AttachePage"));
+        Assert.NotSame(attache, Assert.IsType<AttachePage>(_scene.Page));
+    }
+
+    [Fact]
     public void ViewsFindTheNavigatorButNoTokenWhereNobodyHasOne()
     {
         IComposite view = _scene.Page.Object.GetComponentInChildren<CommonView>()!;

@@ -30,7 +30,17 @@ internal sealed class AttachePage : TestPage, ICacheablePage
 {
     public List<string> Calls { get; } = [];
 
-    public void OnCaching() => Calls.Add("caching");
+    /// <summary>Keeps the page from waiting.</summary>
+    public Exception? Failure { get; set; }
+
+    public void OnCaching()
+    {
+        Calls.Add("caching");
+        if (Failure is not null)
+        {
+            throw Failure;
+        }
+    }
 
     public void OnCached() => Calls.Add("cached");
 

@@ -53,7 +53,7 @@ public abstract class DialogBase : NavigatableViewBase
 
     public bool IsLoaded { get; private set; }
 
-    public bool IsClosed => _end.Task.IsCompleted;
+    public bool IsClosed { get; private set; }
 
     internal IObservable<Null?> DataContextChanging => _dataContextChanging;
 
@@ -108,6 +108,7 @@ public abstract class DialogBase : NavigatableViewBase
         _end = new TaskCompletionSource();
         _isClosing = false;
         IsLoaded = false;
+        IsClosed = false;
         if (ForegroundCanvasGroup is { } foreground)
         {
             foreground.Alpha = 0;
@@ -175,13 +176,15 @@ public abstract class DialogBase : NavigatableViewBase
 
     private async Task FadeOutAsync()
     {
+        // When the fade is cancelled, the dialog may be in use again already.
+        var navigation = NavigationToken;
         try
         {
             await FadeBackgroundAsync(false);
         }
         finally
         {
-            if (!IsNavigationCanceled)
+            if (!navigation.IsCancellationRequested)
             {
                 OnClosed();
             }
@@ -225,10 +228,12 @@ public abstract class DialogBase : NavigatableViewBase
 
     private void OnClosed()
     {
-        if (!_end.TrySetResult())
+        if (IsClosed)
         {
             return;
         }
+
+        IsClosed = true;
 
         // Keys go on where they were, unless another dialog has them now.
         var events = Object.World.Events;
@@ -237,6 +242,14 @@ public abstract class DialogBase : NavigatableViewBase
             events.Selected = _formerSelection.Exists() ? _formerSelection : null;
         }
 
-        _closed.OnNext(null);
+        try
+        {
+            _closed.OnNext(null);
+        }
+        finally
+        {
+            // Last, for the dialog is destroyed or used again inside this call.
+            _end.SetResult();
+        }
     }
 }

@@ -58,7 +58,7 @@ public static class DialogGroupExtensions
         IEnumerable<string>? buttonLabels = null,
         Alignment alignment = default,
         CancellationToken immediateCt = default) =>
-        group.ShowAsync<bool>(new CommonDialogModel(title, description, mode, buttonLabels, alignment), immediateCt, CancellationToken.None, options);
+        group.ShowAsync<bool>(CommonDialog.CreateCommonDialogModel(title, description, mode, buttonLabels, alignment), immediateCt, CancellationToken.None, options);
 
     /// <inheritdoc cref="ShowAsync(DialogGroup, string, string, CommonDialogMode, DialogCreationOptions?, IEnumerable{string}, Alignment, CancellationToken)"/>
     public static Task<bool> ShowAsync(
@@ -82,6 +82,7 @@ public static class DialogGroupExtensions
             throw new TaskCanceledException();
         }
 
+        using var end = immediateCt.ToCancellationTokenSourceOneWay().ToCanceler();
         var closing = group.DialogClosing
             .Where(e => ReferenceEquals(e.DataContext, dataContext))
             .Select(static e =>
@@ -89,7 +90,7 @@ public static class DialogGroupExtensions
                 e.Dialog.ThrowIfException();
                 return e.Dialog.GetResult<T>();
             })
-            .ToFirstTask(immediateCt);
+            .ToFirstTask(end.Token);
         var showing = group.OpenAsync<T>(dataContext, immediateCt, CancellationToken.None, options);
         if (await Task.WhenAny(closing, showing) == showing)
         {

@@ -10,7 +10,7 @@ namespace TaskNavigation.GroupNavigation;
 /// Runs one group of pages at a time. A group ends by naming the next one, or by going back to the one before; after a
 /// failure, whoever listens to <see cref="Error"/> chooses.
 /// </summary>
-public sealed partial class PageGroupNavigator(string? startingGroupKey = null) : IEnumerable<PageGroupItem>
+public sealed partial class PageGroupNavigator(string? startingGroupKey = null) : IEnumerable<PageGroupItem>, IDisposable
 {
     /// <summary>A group that fails again and again as soon as it starts would otherwise do so for ever.</summary>
     private const int MostQuickFailures = 3;
@@ -70,18 +70,11 @@ public sealed partial class PageGroupNavigator(string? startingGroupKey = null) 
     public SynchronizationContext? SetSynchronizationContext(SynchronizationContext? sync) => _sync = sync;
 
     /// <summary>Starts the first group. Cancelling stops whatever runs then, and nothing follows.</summary>
-    public IPageNavigatorBase Start(CancellationToken ct)
-    {
-        StopWith(ct);
-        return StartGroup(StartingGroupKey, null);
-    }
+    public IPageNavigatorBase Start(CancellationToken ct) => Start(() => StartGroup(StartingGroupKey, null), ct);
 
     /// <summary>Starts with a group of choice, at one of its states.</summary>
-    public IPageNavigatorBase Start(PageGroupItem item, int? stateId, CancellationToken ct)
-    {
-        StopWith(ct);
-        return StartGroup(item, stateId is { } state ? [state] : null, null, isBack: false);
-    }
+    public IPageNavigatorBase Start(PageGroupItem item, int? stateId, CancellationToken ct) =>
+        Start(() => StartGroup(item, stateId is { } state ? [state] : null, null, isBack: false), ct);
 
     /// <summary>Goes to a group, without a key back to the last one. Ends when that group runs, before it shows a page.</summary>
     public Task<IPageNavigatorBase> NavigateAsync(string? key, object? vm)
@@ -98,17 +91,28 @@ public sealed partial class PageGroupNavigator(string? startingGroupKey = null) 
 
     public Task NavigateBackAsync() => NavigateAsync(null, null);
 
-    private void StopWith(CancellationToken ct)
+    /// <summary>Nobody hears any more of new pages and of pages that were left. The groups run on.</summary>
+    public void Dispose()
+    {
+        _pageNavigatedFrom.Dispose();
+        _pageNavigatingTo.Dispose();
+    }
+
+    private IPageNavigatorBase Start(Func<IPageNavigatorBase> startGroup, CancellationToken ct)
     {
         _cancellationToken = ct;
+        var navigator = startGroup();
+
+        // Not before: a token that is cancelled already must find a group to stop.
         ct.Register(() => StopAsync().FireAndForget());
+        return navigator;
     }
 
     private async Task StopAsync()
     {
         try
         {
-            await _current!.Stop();
+            await _current!.Stop().NoThrowOnCancel();
         }
         catch (Exception exception)
         {

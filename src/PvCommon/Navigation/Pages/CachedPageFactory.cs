@@ -32,7 +32,7 @@ public sealed class CachedPageFactory<TView>(QuarnObject cacheContainer, QuarnOb
             return same;
         }
 
-        if (_cache.TryGetValue(typeof(TPage), out var waiting))
+        if (_cache.TryGetValue(typeof(TPage), out var waiting) && waiting.Exists())
         {
             await onDestroying();
             PutAwayPagesBefore(waiting);

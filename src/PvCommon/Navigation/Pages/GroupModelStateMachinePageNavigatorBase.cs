@@ -13,4 +13,7 @@ public abstract class GroupModelStateMachinePageNavigatorBase<TGroupModel>(TGrou
 
     protected Task<TransitionKey?> RunInPageAsync<TPage>(StateMachine.TransitionFunc func, CancellationToken ct)
         where TPage : PageViewBase => RunInPageAsync<TPage>(GroupModel, func, ct);
+
+    protected Task<TransitionKey?> RunInPageAsync<TPage>(Func<TPage, Transition> transition, CancellationToken ct)
+        where TPage : PageViewBase => RunAsync(GroupModel, transition, ct);
 }

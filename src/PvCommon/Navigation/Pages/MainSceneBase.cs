@@ -19,17 +19,24 @@ public abstract class MainSceneBase : FrameworkRootElement
 
     /// <summary>Shows a page of a class; only page navigators call it.</summary>
     /// <param name="onDestroying">Runs before the former page goes.</param>
-    public Task<TPage> NavigateAsync<TPage>(Func<Task> onDestroying)
+    public async Task<TPage> NavigateAsync<TPage>(Func<Task> onDestroying)
         where TPage : PageViewBase
     {
         _navigating.OnNext(typeof(TPage));
-        return _pageFactory!.CreateAsync<TPage>(onDestroying);
+        var page = await _pageFactory!.CreateAsync<TPage>(onDestroying);
+        OnNewSceneInitialized();
+        return page;
     }
 
     /// <summary>Offers the scene's services and adds the page groups, of which the first one then starts.</summary>
     protected abstract Task InitializeNavigator(PageGroupNavigator navigator);
 
     protected abstract IPageFactory<PageViewBase> CreatePageFactory();
+
+    /// <summary>A new page has taken the former one's place, still without its data context.</summary>
+    protected virtual void OnNewSceneInitialized()
+    {
+    }
 
     protected override async Task StartAsync(CancellationToken ct)
     {

@@ -13,7 +13,7 @@ public sealed class NavigationEventArgs(object? page, object? dataContext, strin
 
     public object? DataContext { get; } = dataContext;
 
-    public ValueChangedEventArgs<string?> GroupKey { get; } = new(oldGroupKey, newGroupKey);
+    public ValueChangedEventArgs<string?> GroupKey { get; } = ValueChangedEvent.Args(oldGroupKey, newGroupKey);
 
     public bool IsGroupNavigation => GroupKey is not (null, null);
 }

@@ -46,6 +46,10 @@ public abstract class StateMachinePageNavigatorBase : PageNavigatorBase
             _ => [Transition.Item(async token => await func(token) ?? TransitionKey.PageBack)],
             ct);
 
+    /// <inheritdoc cref="RunAsync{TPage}(object?, int?, Func{TPage, Transition}, CancellationToken)"/>
+    protected Task<TransitionKey?> RunInPageAsync<TPage>(object? dataContext, Func<TPage, Transition> transition, CancellationToken ct)
+        where TPage : PageViewBase => RunAsync(dataContext, transition, ct);
+
     protected override Task<GroupTransition?> RunAsyncInternal(IReadOnlyList<int>? stateStack, CancellationToken ct)
     {
         _sm.StateChanged.Subscribe(states => StateStack = states);

@@ -26,6 +26,15 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
         set;
     }
 
+    /// <summary>
+    /// Has the clips "ForegroundFadeIn", "ForegroundFadeOut" and "Active"; without another one, the animation on this object.
+    /// </summary>
+    public ClipAnimation? Animator
+    {
+        get => field ?? Object.GetComponent<ClipAnimation>();
+        set;
+    }
+
     /// <summary>Cancelled when the view is left.</summary>
     public CancellationToken NavigationToken { get; internal set; }
 
@@ -34,10 +43,13 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
     /// <summary>Whether the view begins invisible.</summary>
     public virtual bool HasFadeIn => true;
 
-    /// <summary>Has the clips that are played with the fades, if there are any: "ForegroundFadeIn", "ForegroundFadeOut" and "Active".</summary>
-    protected ClipAnimation? Animator => Object.GetComponent<ClipAnimation>();
+    protected virtual bool UseAnimatorFade => Animator is not null;
+
+    protected virtual bool UseCanvasFade => ForegroundCanvasGroup is not null;
 
     protected MainSceneBase? MainSceneBase { get; private set; }
+
+    protected bool IsLoadCompleted => MainSceneBase is not null;
 
     /// <summary>Signals when the view can fully be seen with its new data context.</summary>
     protected IObservable<Null?> ForegroundFadedIn => _foregroundFadedIn;
@@ -46,9 +58,9 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
     {
         base.AwakeInternal();
         WarnOfManyCopies();
-        if (HasFadeIn && ForegroundCanvasGroup is { } group)
+        if (HasFadeIn && UseCanvasFade)
         {
-            group.Alpha = 0;
+            ForegroundCanvasGroup!.Alpha = 0;
         }
 
         MainSceneBase = Object.World.Find<MainSceneBase>();
@@ -81,9 +93,9 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
     protected async Task FadeForegroundAsync(bool fadeIn)
     {
         await PlayAsync(fadeIn ? "ForegroundFadeIn" : "ForegroundFadeOut");
-        if (ForegroundCanvasGroup is { } group)
+        if (UseCanvasFade)
         {
-            await group.FadeAsync(fadeIn ? 1 : 0, FadeSeconds, new SineEase(EasingMode.EaseOut));
+            await ForegroundCanvasGroup.FadeAsync(fadeIn ? 1 : 0, FadeSeconds, new SineEase(EasingMode.EaseOut));
             if (!fadeIn)
             {
                 await TaskHelper.Delay(PauseAfterFadeOut);
@@ -93,9 +105,9 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
 
     private protected async Task PlayAsync(string clip)
     {
-        if (Animator is { } animator)
+        if (UseAnimatorFade)
         {
-            await animator.PlayAsync(clip, NavigationToken);
+            await Animator!.PlayAsync(clip, NavigationToken);
             NavigationToken.ThrowIfCancellationRequested();
         }
     }

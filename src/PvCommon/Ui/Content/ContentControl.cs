@@ -4,7 +4,7 @@ using Quarn;
 namespace PvCommon.UI.Controls;
 
 /// <summary>Shows its data context in a view made for that object's type, and passes that view's events on.</summary>
-public partial class ContentControl : CommonView, IContentFactory
+public partial class ContentControl : CommonView, IContentFactory, IEditorContentFactory
 {
     private readonly SerialDisposable _contentEvents = new();
     private readonly PrefabFinder _prefabs;
@@ -26,6 +26,8 @@ public partial class ContentControl : CommonView, IContentFactory
     public ContentRecyclingMode RecyclingMode { get; init; }
 
     public QuarnObject? Content { get; private set; }
+
+    public void AddPrefab(Template template) => _prefabs.Add(template);
 
     protected override void SetData(object? data)
     {

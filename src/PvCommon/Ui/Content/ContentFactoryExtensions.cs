@@ -7,19 +7,6 @@ namespace PvCommon.UI.Controls;
 
 public static class ContentFactoryExtensions
 {
-    /// <summary>Adds a typed template, or the default one if there is none yet.</summary>
-    public static void AddPrefab(this IContentFactory factory, Template template)
-    {
-        if (factory.ContentPrefab is null)
-        {
-            factory.ContentPrefab = template;
-        }
-        else
-        {
-            factory.ContentPrefabs = [.. factory.ContentPrefabs, template];
-        }
-    }
-
     /// <summary>The typed templates by the simple names of the types that they show.</summary>
     public static IReadOnlyDictionary<string, Template> CreatePrefabTables(this IContentFactory factory)
     {

@@ -27,4 +27,16 @@ internal sealed class PrefabFinder(IContentFactory factory)
 
         return factory.ContentPrefab;
     }
+
+    public void Add(Template template)
+    {
+        if (factory.ContentPrefab is null)
+        {
+            factory.ContentPrefab = template;
+        }
+        else
+        {
+            factory.ContentPrefabs = [.. factory.ContentPrefabs, template];
+        }
+    }
 }

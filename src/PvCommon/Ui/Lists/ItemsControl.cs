@@ -11,7 +11,7 @@ namespace PvCommon.UI.Controls;
 /// Shows a view for each element of a list and follows the list's changes. Views whose elements have gone wait hidden for
 /// new ones. Where a view stands among the others is up to derived controls and layouts.
 /// </summary>
-public class ItemsControl : CommonPanel, IContentFactory, IReusableView
+public class ItemsControl : CommonPanel, IContentFactory, IEditorContentFactory, IReusableView
 {
     private readonly Subject<Null?> _itemsSourceChanged = new();
     private readonly PrefabFinder _prefabs;
@@ -94,6 +94,8 @@ public class ItemsControl : CommonPanel, IContentFactory, IReusableView
         ContentPrefab = template;
         ContentPrefabs = templates;
     }
+
+    public void AddPrefab(Template template) => _prefabs.Add(template);
 
     /// <summary>Resets the item views that can be.</summary>
     public virtual void Reset()

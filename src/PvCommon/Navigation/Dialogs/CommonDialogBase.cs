@@ -1,0 +1,70 @@
+using GeneratedCommon.Common;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using Quarn;
+
+namespace TaskNavigation.Navigatables.Dialogs;
+
+/// <summary>Shows a message or asks for yes or no; only the positive button answers with true.</summary>
+public abstract class CommonDialogBase : ResultDialogBase<bool>
+{
+    private readonly Text _titleText;
+    private readonly Text _descriptionText;
+
+    /// <param name="frame">Gets the dialog's texts and buttons.</param>
+    /// <param name="createButton">Makes the view of each button.</param>
+    protected CommonDialogBase(DialogFrame frame, Func<CommonView> createButton)
+    {
+        _titleText = frame.Title;
+        _descriptionText = frame.AddText();
+        _descriptionText.FontSize = 32;
+        NegativeButton = frame.AddButton("Negative", createButton());
+        PositiveButton = frame.AddButton("Positive", createButton(), isPrimary: true);
+        CloseButton = frame.AddButton("Close", createButton());
+    }
+
+    protected CommonView NegativeButton { get; }
+
+    protected CommonView PositiveButton { get; }
+
+    protected CommonView CloseButton { get; }
+
+    protected virtual string CloseButtonText => "閉じる";
+
+    protected virtual string NegativeButtonText => "いいえ";
+
+    protected virtual string PositiveButtonText => "はい";
+
+    protected virtual string FormatButtonText(string text) => text;
+
+    protected virtual string FormatTitleText(string text) => text;
+
+    /// <summary>Lays the dialog out. Without a model it names its data context, with a button that closes it.</summary>
+    protected void OnDataContextChangedInternal(ICommonDialogModelBase? data)
+    {
+        var isQuestion = data is { Mode: not CommonDialogMode.Ok };
+        Show(CloseButton, !isQuestion, data?.GetLabel(0) ?? CloseButtonText, Close);
+        Show(NegativeButton, isQuestion, data?.GetLabel(0) ?? NegativeButtonText, () => Close(false));
+        Show(PositiveButton, isQuestion, data?.GetLabel(1) ?? PositiveButtonText, () => Close(true));
+        FirstSelected = (isQuestion ? PositiveButton : CloseButton).Object.GetComponent<Selectable>();
+
+        if (DataContext is not null)
+        {
+            var (title, description) = data is null ? (DataContext.GetType().Name, DataContext.ToString()) : (data.Title, data.Description);
+            _descriptionText.Content = description ?? "";
+            _descriptionText.Alignment = data?.Alignment ?? default;
+            _titleText.Content = FormatTitleText(title ?? "");
+            _titleText.Object.ActiveSelf = _titleText.Content.Length > 0;
+        }
+    }
+
+    private void Show(CommonView button, bool isShown, string label, Action answer)
+    {
+        button.IsVisible = isShown;
+        if (isShown)
+        {
+            button.Object.GetComponentInChildren<Text>(includeInactive: true)?.Content = FormatButtonText(label);
+            button.Click.Subscribe(_ => answer()).AddTo(DataContextDisposables);
+        }
+    }
+}
