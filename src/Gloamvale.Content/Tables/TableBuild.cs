@@ -57,7 +57,7 @@ internal static class TableBuild
                 // Rows that couldn't be read would only make others look wrong.
                 if (mistakes.Messages.Count == 0)
                 {
-                    new TableChecks(new MasterRepository(tables[language]), reader.Places, mistakes).Run();
+                    new TableChecks(new CacheMasterRepository(tables[language]), reader.Places, mistakes).Run();
                 }
             }
         }

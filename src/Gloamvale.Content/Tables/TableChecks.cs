@@ -41,14 +41,14 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         }
 
         Need("Language", masters.GetLanguage(LanguageCode.Ja) is not null && masters.GetLanguage(LanguageCode.En) is not null, "rows for Ja and En");
-        Need("Alias", masters.Aliass is [{ Aliases.Length: > 0 }, ..], "a first row with words for unidentified items");
+        Need("Alias", masters.Aliass.FirstOrDefault() is { Aliases.Length: > 0 }, "a first row with words for unidentified items");
         Need("Dungeon", masters.Dungeons.Any(dungeon => dungeon.IsTutorial), "a tutorial");
         Need("Character", masters.Characters.Any(character => character.UnlockCondition is null), "a character without an unlock condition");
-        Need("Enemy", masters.Enemys.Count > 0, "at least one row");
+        Need("Enemy", masters.Enemys.Any(), "at least one row");
         Need("Item", masters.Items.Any(item => item.Type == ItemCategoryType.Gold), "a kind of gold");
         Need("Item", masters.Items.Any(item => item.Type is ItemCategoryType.Weapon or ItemCategoryType.Shield or ItemCategoryType.Food or ItemCategoryType.Potion
             or ItemCategoryType.Magic or ItemCategoryType.Wand or ItemCategoryType.Accessory), "something as which a mimic can hide");
-        Need("PlayerExp", masters.PlayerExps.Count > 0, "the levels from 1 on");
+        Need("PlayerExp", masters.PlayerExps.Any(), "the levels from 1 on");
     }
 
     private void CheckLimits()

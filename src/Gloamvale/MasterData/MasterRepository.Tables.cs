@@ -1,228 +1,223 @@
-using GeneratedCommon;
 using PvCommon.Inventories;
-using PvCommon.Storage;
 
 namespace Pelvane.Gloamvale;
 
 /// <content>The tables: each by itself, a row by its key, and all rows.</content>
-public sealed partial class MasterRepository
+public abstract partial class MasterRepository
 {
-    /// <summary>Builds a repository from arrays of records; the tables that aren't among them stay empty.</summary>
-    public MasterRepository(params IEnumerable<Array> tables)
-    {
-        var given = tables.ToDictionary(rows => rows.GetType().GetElementType()!);
-        All =
-        [
-            Alias = Take<AliasMaster>(),
-            BonusAbilityLottery = Take<BonusAbilityLotteryMaster>(),
-            Character = Take<CharacterMaster>(),
-            Drama = Take<DramaMaster>(),
-            Dungeon = Take<DungeonMaster>(),
-            EnemyDropItem = Take<EnemyDropItemMaster>(),
-            Enemy = Take<EnemyMaster>(),
-            Expedition = Take<ExpeditionMaster>(),
-            FixedFloor = Take<FixedFloorMaster>(),
-            FloorEnemy = Take<FloorEnemyMaster>(),
-            FloorItem = Take<FloorItemMaster>(),
-            Floor = Take<FloorMaster>(),
-            FloorSetting = Take<FloorSettingMaster>(),
-            FloorTrap = Take<FloorTrapMaster>(),
-            GameSetting = Take<GameSettingMaster>(),
-            Gift = Take<GiftMaster>(),
-            Help = Take<HelpMaster>(),
-            ItemGuide = Take<ItemGuideMaster>(),
-            Item = Take<ItemMaster>(),
-            Language = Take<LanguageMaster>(),
-            PlayerExp = Take<PlayerExpMaster>(),
-            Product = Take<ProductMaster>(),
-            TermDefinition = Take<TermDefinitionMaster>(),
-            Tips = Take<TipsMaster>(),
-            Trap = Take<TrapMaster>(),
-            Gallery = Take<GalleryMaster>(),
-            Shop = Take<ShopMaster>(),
-        ];
-        if (given.Keys.FirstOrDefault() is { } stranger)
-        {
-            throw new ArgumentException($"There is no table of {stranger}.", nameof(tables));
-        }
+    public abstract IInventory<AliasMaster> Alias { get; }
 
-        LinkProducts();
+    public IEnumerable<AliasMaster> Aliass => Alias.Items;
 
-        CacheManager<T> Take<T>()
-            where T : IIdentifiable
-        {
-            var rows = given.Remove(typeof(T), out var found) ? (T[])found : [];
-            DependentExtensions.SetRepository(rows, this);
-            var table = new CacheManager<T>(rows);
+    public AliasMaster? GetAlias(int? id) => GetAlias(id.ToIdentity());
 
-            // The rows are at hand, so there is nothing to wait for.
-            table.Load(null).GetAwaiter().GetResult();
-            return table;
-        }
-    }
+    public AliasMaster? GetAlias(Identity id) => Alias.GetItem(id);
 
-    /// <summary>All tables in the order in which they are loaded.</summary>
-    public IReadOnlyList<ICacheManager> All { get; }
+    public abstract IInventory<BonusAbilityLotteryMaster> BonusAbilityLottery { get; }
 
-    public CacheManager<AliasMaster> Alias { get; }
+    public IEnumerable<BonusAbilityLotteryMaster> BonusAbilityLotterys => BonusAbilityLottery.Items;
 
-    public IReadOnlyList<AliasMaster> Aliass => Alias.Items;
+    public BonusAbilityLotteryMaster? GetBonusAbilityLottery(ItemCategoryType? type) => GetBonusAbilityLottery(type.ToIdentity());
 
-    public AliasMaster? GetAlias(int? id) => Alias.GetItem(id.ToIdentity());
+    public BonusAbilityLotteryMaster? GetBonusAbilityLottery(Identity id) => BonusAbilityLottery.GetItem(id);
 
-    public CacheManager<BonusAbilityLotteryMaster> BonusAbilityLottery { get; }
+    public abstract IInventory<CharacterMaster> Character { get; }
 
-    public IReadOnlyList<BonusAbilityLotteryMaster> BonusAbilityLotterys => BonusAbilityLottery.Items;
+    public IEnumerable<CharacterMaster> Characters => Character.Items;
 
-    public BonusAbilityLotteryMaster? GetBonusAbilityLottery(ItemCategoryType? type) => BonusAbilityLottery.GetItem(type.ToIdentity());
+    public CharacterMaster? GetCharacter(int? id) => GetCharacter(id.ToIdentity());
 
-    public CacheManager<CharacterMaster> Character { get; }
+    public CharacterMaster? GetCharacter(Identity id) => Character.GetItem(id);
 
-    public IReadOnlyList<CharacterMaster> Characters => Character.Items;
+    public abstract IInventory<DramaMaster> Drama { get; }
 
-    public CharacterMaster? GetCharacter(int? id) => Character.GetItem(id.ToIdentity());
+    public IEnumerable<DramaMaster> Dramas => Drama.Items;
 
-    public CacheManager<DramaMaster> Drama { get; }
+    public DramaMaster? GetDrama(int? id) => GetDrama(id.ToIdentity());
 
-    public IReadOnlyList<DramaMaster> Dramas => Drama.Items;
+    public DramaMaster? GetDrama(Identity id) => Drama.GetItem(id);
 
-    public DramaMaster? GetDrama(int? id) => Drama.GetItem(id.ToIdentity());
+    public abstract IInventory<DungeonMaster> Dungeon { get; }
 
-    public CacheManager<DungeonMaster> Dungeon { get; }
+    public IEnumerable<DungeonMaster> Dungeons => Dungeon.Items;
 
-    public IReadOnlyList<DungeonMaster> Dungeons => Dungeon.Items;
+    public DungeonMaster? GetDungeon(int? id) => GetDungeon(id.ToIdentity());
 
-    public DungeonMaster? GetDungeon(int? id) => Dungeon.GetItem(id.ToIdentity());
+    public DungeonMaster? GetDungeon(Identity id) => Dungeon.GetItem(id);
 
-    public CacheManager<EnemyDropItemMaster> EnemyDropItem { get; }
+    public abstract IInventory<EnemyDropItemMaster> EnemyDropItem { get; }
 
-    public IReadOnlyList<EnemyDropItemMaster> EnemyDropItems => EnemyDropItem.Items;
+    public IEnumerable<EnemyDropItemMaster> EnemyDropItems => EnemyDropItem.Items;
 
-    public EnemyDropItemMaster? GetEnemyDropItem(int? id) => EnemyDropItem.GetItem(id.ToIdentity());
+    public EnemyDropItemMaster? GetEnemyDropItem(int? id) => GetEnemyDropItem(id.ToIdentity());
 
-    public CacheManager<EnemyMaster> Enemy { get; }
+    public EnemyDropItemMaster? GetEnemyDropItem(Identity id) => EnemyDropItem.GetItem(id);
 
-    public IReadOnlyList<EnemyMaster> Enemys => Enemy.Items;
+    public abstract IInventory<EnemyMaster> Enemy { get; }
 
-    public EnemyMaster? GetEnemy(int? id) => Enemy.GetItem(id.ToIdentity());
+    public IEnumerable<EnemyMaster> Enemys => Enemy.Items;
 
-    public CacheManager<ExpeditionMaster> Expedition { get; }
+    public EnemyMaster? GetEnemy(int? id) => GetEnemy(id.ToIdentity());
 
-    public IReadOnlyList<ExpeditionMaster> Expeditions => Expedition.Items;
+    public EnemyMaster? GetEnemy(Identity id) => Enemy.GetItem(id);
 
-    public ExpeditionMaster? GetExpedition(int? id) => Expedition.GetItem(id.ToIdentity());
+    public abstract IInventory<ExpeditionMaster> Expedition { get; }
 
-    public CacheManager<FixedFloorMaster> FixedFloor { get; }
+    public IEnumerable<ExpeditionMaster> Expeditions => Expedition.Items;
 
-    public IReadOnlyList<FixedFloorMaster> FixedFloors => FixedFloor.Items;
+    public ExpeditionMaster? GetExpedition(int? id) => GetExpedition(id.ToIdentity());
 
-    public FixedFloorMaster? GetFixedFloor(int? id) => FixedFloor.GetItem(id.ToIdentity());
+    public ExpeditionMaster? GetExpedition(Identity id) => Expedition.GetItem(id);
 
-    public CacheManager<FloorEnemyMaster> FloorEnemy { get; }
+    public abstract IInventory<FixedFloorMaster> FixedFloor { get; }
 
-    public IReadOnlyList<FloorEnemyMaster> FloorEnemys => FloorEnemy.Items;
+    public IEnumerable<FixedFloorMaster> FixedFloors => FixedFloor.Items;
 
-    public FloorEnemyMaster? GetFloorEnemy(int? id) => FloorEnemy.GetItem(id.ToIdentity());
+    public FixedFloorMaster? GetFixedFloor(int? id) => GetFixedFloor(id.ToIdentity());
 
-    public CacheManager<FloorItemMaster> FloorItem { get; }
+    public FixedFloorMaster? GetFixedFloor(Identity id) => FixedFloor.GetItem(id);
 
-    public IReadOnlyList<FloorItemMaster> FloorItems => FloorItem.Items;
+    public abstract IInventory<FloorEnemyMaster> FloorEnemy { get; }
 
-    public FloorItemMaster? GetFloorItem(int? id) => FloorItem.GetItem(id.ToIdentity());
+    public IEnumerable<FloorEnemyMaster> FloorEnemys => FloorEnemy.Items;
 
-    public CacheManager<FloorMaster> Floor { get; }
+    public FloorEnemyMaster? GetFloorEnemy(int? id) => GetFloorEnemy(id.ToIdentity());
 
-    public IReadOnlyList<FloorMaster> Floors => Floor.Items;
+    public FloorEnemyMaster? GetFloorEnemy(Identity id) => FloorEnemy.GetItem(id);
 
-    public FloorMaster? GetFloor(int? id) => Floor.GetItem(id.ToIdentity());
+    public abstract IInventory<FloorItemMaster> FloorItem { get; }
 
-    public CacheManager<FloorSettingMaster> FloorSetting { get; }
+    public IEnumerable<FloorItemMaster> FloorItems => FloorItem.Items;
 
-    public IReadOnlyList<FloorSettingMaster> FloorSettings => FloorSetting.Items;
+    public FloorItemMaster? GetFloorItem(int? id) => GetFloorItem(id.ToIdentity());
 
-    public FloorSettingMaster? GetFloorSetting(int? id) => FloorSetting.GetItem(id.ToIdentity());
+    public FloorItemMaster? GetFloorItem(Identity id) => FloorItem.GetItem(id);
 
-    public CacheManager<FloorTrapMaster> FloorTrap { get; }
+    public abstract IInventory<FloorMaster> Floor { get; }
 
-    public IReadOnlyList<FloorTrapMaster> FloorTraps => FloorTrap.Items;
+    public IEnumerable<FloorMaster> Floors => Floor.Items;
 
-    public FloorTrapMaster? GetFloorTrap(int? id) => FloorTrap.GetItem(id.ToIdentity());
+    public FloorMaster? GetFloor(int? id) => GetFloor(id.ToIdentity());
 
-    public CacheManager<GameSettingMaster> GameSetting { get; }
+    public FloorMaster? GetFloor(Identity id) => Floor.GetItem(id);
 
-    public IReadOnlyList<GameSettingMaster> GameSettings => GameSetting.Items;
+    public abstract IInventory<FloorSettingMaster> FloorSetting { get; }
 
-    public GameSettingMaster? GetGameSetting(int? id) => GameSetting.GetItem(id.ToIdentity());
+    public IEnumerable<FloorSettingMaster> FloorSettings => FloorSetting.Items;
 
-    public CacheManager<GiftMaster> Gift { get; }
+    public FloorSettingMaster? GetFloorSetting(int? id) => GetFloorSetting(id.ToIdentity());
 
-    public IReadOnlyList<GiftMaster> Gifts => Gift.Items;
+    public FloorSettingMaster? GetFloorSetting(Identity id) => FloorSetting.GetItem(id);
 
-    public GiftMaster? GetGift(int? id) => Gift.GetItem(id.ToIdentity());
+    public abstract IInventory<FloorTrapMaster> FloorTrap { get; }
 
-    public CacheManager<HelpMaster> Help { get; }
+    public IEnumerable<FloorTrapMaster> FloorTraps => FloorTrap.Items;
 
-    public IReadOnlyList<HelpMaster> Helps => Help.Items;
+    public FloorTrapMaster? GetFloorTrap(int? id) => GetFloorTrap(id.ToIdentity());
 
-    public HelpMaster? GetHelp(int? id) => Help.GetItem(id.ToIdentity());
+    public FloorTrapMaster? GetFloorTrap(Identity id) => FloorTrap.GetItem(id);
 
-    public CacheManager<ItemGuideMaster> ItemGuide { get; }
+    public abstract IInventory<GameSettingMaster> GameSetting { get; }
 
-    public IReadOnlyList<ItemGuideMaster> ItemGuides => ItemGuide.Items;
+    public IEnumerable<GameSettingMaster> GameSettings => GameSetting.Items;
 
-    public ItemGuideMaster? GetItemGuide(int? id) => ItemGuide.GetItem(id.ToIdentity());
+    public GameSettingMaster? GetGameSetting(int? id) => GetGameSetting(id.ToIdentity());
 
-    public CacheManager<ItemMaster> Item { get; }
+    public GameSettingMaster? GetGameSetting(Identity id) => GameSetting.GetItem(id);
 
-    public IReadOnlyList<ItemMaster> Items => Item.Items;
+    public abstract IInventory<GiftMaster> Gift { get; }
 
-    public ItemMaster? GetItem(int? id) => Item.GetItem(id.ToIdentity());
+    public IEnumerable<GiftMaster> Gifts => Gift.Items;
 
-    public CacheManager<LanguageMaster> Language { get; }
+    public GiftMaster? GetGift(int? id) => GetGift(id.ToIdentity());
 
-    public IReadOnlyList<LanguageMaster> Languages => Language.Items;
+    public GiftMaster? GetGift(Identity id) => Gift.GetItem(id);
 
-    public LanguageMaster? GetLanguage(LanguageCode? code) => Language.GetItem(code.ToIdentity());
+    public abstract IInventory<HelpMaster> Help { get; }
 
-    public CacheManager<PlayerExpMaster> PlayerExp { get; }
+    public IEnumerable<HelpMaster> Helps => Help.Items;
 
-    public IReadOnlyList<PlayerExpMaster> PlayerExps => PlayerExp.Items;
+    public HelpMaster? GetHelp(int? id) => GetHelp(id.ToIdentity());
 
-    public PlayerExpMaster? GetPlayerExp(int? id) => PlayerExp.GetItem(id.ToIdentity());
+    public HelpMaster? GetHelp(Identity id) => Help.GetItem(id);
 
-    public CacheManager<ProductMaster> Product { get; }
+    public abstract IInventory<ItemGuideMaster> ItemGuide { get; }
 
-    public IReadOnlyList<ProductMaster> Products => Product.Items;
+    public IEnumerable<ItemGuideMaster> ItemGuides => ItemGuide.Items;
 
-    public ProductMaster? GetProduct(int? id) => Product.GetItem(id.ToIdentity());
+    public ItemGuideMaster? GetItemGuide(int? id) => GetItemGuide(id.ToIdentity());
 
-    public CacheManager<TermDefinitionMaster> TermDefinition { get; }
+    public ItemGuideMaster? GetItemGuide(Identity id) => ItemGuide.GetItem(id);
 
-    public IReadOnlyList<TermDefinitionMaster> TermDefinitions => TermDefinition.Items;
+    public abstract IInventory<ItemMaster> Item { get; }
 
-    public TermDefinitionMaster? GetTermDefinition(string? key) => TermDefinition.GetItem(key.ToIdentity());
+    public IEnumerable<ItemMaster> Items => Item.Items;
 
-    public CacheManager<TipsMaster> Tips { get; }
+    public ItemMaster? GetItem(int? id) => GetItem(id.ToIdentity());
 
-    public IReadOnlyList<TipsMaster> Tipss => Tips.Items;
+    public ItemMaster? GetItem(Identity id) => Item.GetItem(id);
 
-    public TipsMaster? GetTips(int? id) => Tips.GetItem(id.ToIdentity());
+    public abstract IInventory<LanguageMaster> Language { get; }
 
-    public CacheManager<TrapMaster> Trap { get; }
+    public IEnumerable<LanguageMaster> Languages => Language.Items;
 
-    public IReadOnlyList<TrapMaster> Traps => Trap.Items;
+    public LanguageMaster? GetLanguage(LanguageCode? code) => GetLanguage(code.ToIdentity());
 
-    public TrapMaster? GetTrap(int? id) => Trap.GetItem(id.ToIdentity());
+    public LanguageMaster? GetLanguage(Identity id) => Language.GetItem(id);
 
-    public CacheManager<GalleryMaster> Gallery { get; }
+    public abstract IInventory<PlayerExpMaster> PlayerExp { get; }
 
-    public IReadOnlyList<GalleryMaster> Gallerys => Gallery.Items;
+    public IEnumerable<PlayerExpMaster> PlayerExps => PlayerExp.Items;
 
-    public GalleryMaster? GetGallery(int? id) => Gallery.GetItem(id.ToIdentity());
+    public PlayerExpMaster? GetPlayerExp(int? id) => GetPlayerExp(id.ToIdentity());
 
-    public CacheManager<ShopMaster> Shop { get; }
+    public PlayerExpMaster? GetPlayerExp(Identity id) => PlayerExp.GetItem(id);
 
-    public IReadOnlyList<ShopMaster> Shops => Shop.Items;
+    public abstract IInventory<ProductMaster> Product { get; }
 
-    public ShopMaster? GetShop(int? id) => Shop.GetItem(id.ToIdentity());
+    public IEnumerable<ProductMaster> Products => Product.Items;
+
+    public ProductMaster? GetProduct(int? id) => GetProduct(id.ToIdentity());
+
+    public ProductMaster? GetProduct(Identity id) => Product.GetItem(id);
+
+    public abstract IInventory<TermDefinitionMaster> TermDefinition { get; }
+
+    public IEnumerable<TermDefinitionMaster> TermDefinitions => TermDefinition.Items;
+
+    public TermDefinitionMaster? GetTermDefinition(string? key) => GetTermDefinition(key.ToIdentity());
+
+    public TermDefinitionMaster? GetTermDefinition(Identity id) => TermDefinition.GetItem(id);
+
+    public abstract IInventory<TipsMaster> Tips { get; }
+
+    public IEnumerable<TipsMaster> Tipss => Tips.Items;
+
+    public TipsMaster? GetTips(int? id) => GetTips(id.ToIdentity());
+
+    public TipsMaster? GetTips(Identity id) => Tips.GetItem(id);
+
+    public abstract IInventory<TrapMaster> Trap { get; }
+
+    public IEnumerable<TrapMaster> Traps => Trap.Items;
+
+    public TrapMaster? GetTrap(int? id) => GetTrap(id.ToIdentity());
+
+    public TrapMaster? GetTrap(Identity id) => Trap.GetItem(id);
+
+    public abstract IInventory<GalleryMaster> Gallery { get; }
+
+    public IEnumerable<GalleryMaster> Gallerys => Gallery.Items;
+
+    public GalleryMaster? GetGallery(int? id) => GetGallery(id.ToIdentity());
+
+    public GalleryMaster? GetGallery(Identity id) => Gallery.GetItem(id);
+
+    public abstract IInventory<ShopMaster> Shop { get; }
+
+    public IEnumerable<ShopMaster> Shops => Shop.Items;
+
+    public ShopMaster? GetShop(int? id) => GetShop(id.ToIdentity());
+
+    public ShopMaster? GetShop(Identity id) => Shop.GetItem(id);
 }

@@ -12,10 +12,10 @@ namespace Pelvane.Gloamvale;
 
 /// <summary>All that the game knows about its world: the rules, texts and settings that authors write.</summary>
 /// <remarks>A change of language replaces the repository as a whole; records keep the one from which they came.</remarks>
-public sealed partial class MasterRepository
+public abstract partial class MasterRepository
 {
     /// <summary>The record types of all tables in the order in which they are loaded.</summary>
-    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new MasterRepository().All.Select(table => table.GetType().GenericTypeArguments[0])];
+    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new CacheMasterRepository().All.Select(table => table.GetType().GenericTypeArguments[0])];
 
     public GameSettingMasterDungeon DungeonSettingMaster => GetSetting<GameSettingMasterDungeon>(GameSettingMasterType.Dungeon);
 
@@ -54,7 +54,7 @@ public sealed partial class MasterRepository
             tables.Add(ReadTable(name, recordType.MakeArrayType(), serializer, data));
         }
 
-        var repository = new MasterRepository(tables);
+        var repository = new CacheMasterRepository(tables);
         Log.Info($"Loaded {tables.Count} tables in {watch.ElapsedMilliseconds} ms.");
         return repository;
     }
@@ -78,45 +78,4 @@ public sealed partial class MasterRepository
     private T GetSetting<T>(GameSettingMasterType type)
         where T : GameSettingMaster =>
         (T?)GetGameSetting((int)type) ?? throw new InvalidOperationException($"The game settings have no row {(int)type} ({type}). Add it to the table.");
-
-    /// <summary>Tells each product which row sells it. A medal shop comes before the storehouse, and that before the tickets.</summary>
-    private void LinkProducts()
-    {
-        foreach (var product in Products)
-        {
-            if (!TryLink(product))
-            {
-                Log.Warning($"ProductMasterの逆引きができませんでした id={product.Id}: nothing sells this product, so nobody can buy it.");
-            }
-        }
-    }
-
-    private bool TryLink(ProductMaster product)
-    {
-        product.ShopMaster = Shops.OfType<ShopMasterMedal>().FirstOrDefault(shop => shop.ProductMasterId == product.Id);
-        if (product.ShopMaster is not null)
-        {
-            return true;
-        }
-
-        foreach (var setting in GameSettings)
-        {
-            switch (setting)
-            {
-                case GameSettingMasterStorehouse storehouse when storehouse.ExtendStorehouseCapacityProductMasterIds?.Contains(product.Id) is true:
-                    product.GameSettingMasterStorehouse = storehouse;
-                    return true;
-                case GameSettingMasterExpedition expedition:
-                    product.ExpeditionTicketMaster = expedition.ExpeditionTicketMasters?.FirstOrDefault(ticket => ticket.ExpeditionTicketProductMasterId == product.Id);
-                    if (product.ExpeditionTicketMaster is not null)
-                    {
-                        return true;
-                    }
-
-                    break;
-            }
-        }
-
-        return false;
-    }
 }

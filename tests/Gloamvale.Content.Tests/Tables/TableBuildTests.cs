@@ -67,7 +67,7 @@ public sealed class TableBuildTests
     {
         var mistakes = new Mistakes();
         var files = TableBuild.ReadFiles().Select(source => (source.File, source.Text.Replace("\"base_selling_price\": 50,", "\"base_selling_price\": 51,")));
-        var potions = TableBuild.Read(files, mistakes).Values.Select(tables => new MasterRepository(tables).GetItem(500)!).ToList();
+        var potions = TableBuild.Read(files, mistakes).Values.Select(tables => new CacheMasterRepository(tables).GetItem(500)!).ToList();
 
         Assert.Empty(mistakes.Messages);
         Assert.Equal(["いやしの薬", "Healing Potion", "治療藥水"], potions.Select(potion => potion.Name));
@@ -109,6 +109,6 @@ public sealed class TableBuildTests
         var mistakes = new Mistakes();
         var tables = TableBuild.Read([.. TableBuild.ReadFiles(), ($"{table}.new.json", $"[{row}]")], mistakes);
         Assert.Empty(mistakes.Messages);
-        return new MasterRepository(tables[LanguageCode.En]);
+        return new CacheMasterRepository(tables[LanguageCode.En]);
     }
 }

@@ -10,7 +10,7 @@ public class BonusAbilityLotteryTests
     private static readonly ItemMaster Sword = new() { Type = ItemCategoryType.Weapon, Rank = 1 };
 
     /// <summary>Ranks 1 and 2: each gives 5 and, more rarely, 6 points of attack.</summary>
-    private static readonly MasterRepository Masters = new(
+    private static readonly CacheMasterRepository Masters = new(
     [
         new[] { new BonusAbilityLotteryMaster(ItemCategoryType.Weapon, [Table(1), Table(2)]) },
     ]);

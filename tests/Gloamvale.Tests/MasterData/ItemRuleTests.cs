@@ -59,7 +59,7 @@ public class ItemRuleTests
             new() { Id = 5, Type = ItemCategoryType.Potion, Name = "C" },
             new() { Id = 6, Type = ItemCategoryType.Headgear, Name = "Hat", OrderInternal = 2 },
         ];
-        var masters = new MasterRepository([kinds]);
+        var masters = new CacheMasterRepository([kinds]);
         var owned = kinds.Select(kind => new Item { Id = 10 + kind.Id, ItemMasterId = kind.Id }).With(masters);
         var rewards = kinds.Select(kind => new ItemLotteryItem(kind.Id, 1)).With(masters);
 
@@ -71,7 +71,7 @@ public class ItemRuleTests
     [Fact]
     public void ACorrectedWeaponNeverAttacksWithLessThanNothing()
     {
-        var masters = new MasterRepository([new[] { new ItemMaster { Id = 1, Type = ItemCategoryType.Weapon, Strength = 3 } }]);
+        var masters = new CacheMasterRepository([new[] { new ItemMaster { Id = 1, Type = ItemCategoryType.Weapon, Strength = 3 } }]);
 
         var weapon = new Item(1, 1, -5, null, false).With(masters);
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale;
@@ -13,13 +14,13 @@ public class MasterRepositoryTests
     [Fact]
     public void RowsAreFoundByTheirKey()
     {
-        var masters = new MasterRepository(
+        var masters = new CacheMasterRepository(
             new[] { new ItemMaster { Id = 7, Name = "first" }, new ItemMaster { Id = 7, Name = "second" } },
             new[] { new LanguageMaster(LanguageCode.Ja, "日本語"), new LanguageMaster(LanguageCode.En, "English") },
             new[] { new TermDefinitionMaster("Common.Close", "Close", null) });
 
         Assert.Equal("first", masters.GetItem(7)?.Name);
-        Assert.Equal(2, masters.Items.Count);
+        Assert.Equal(2, masters.Items.Count());
         Assert.Null(masters.GetItem(null) ?? masters.GetItem(8));
         Assert.Equal("English", masters.GetLanguage(LanguageCode.En)?.Name);
         Assert.Null(masters.Language.GetItem(new Identity(2)));
@@ -31,7 +32,7 @@ public class MasterRepositoryTests
     [Fact]
     public void LookupsAllocateNothing()
     {
-        var masters = new MasterRepository([new[] { new ItemMaster { Id = 7 } }]);
+        var masters = new CacheMasterRepository([new[] { new ItemMaster { Id = 7 } }]);
         masters.GetItem(7);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -48,7 +49,7 @@ public class MasterRepositoryTests
         void Listen(LogEntry entry) => warnings.Add(entry.Text);
         Log.Received += Listen;
 
-        MasterRepository masters;
+        CacheMasterRepository masters;
         try
         {
             masters = new(
@@ -70,6 +71,33 @@ public class MasterRepositoryTests
         Assert.Null(masters.GetProduct(2)!.GameSettingMasterStorehouse);
         Assert.Same(masters.StorehouseSettingMaster, masters.GetProduct(3)!.GameSettingMasterStorehouse);
         Assert.Equal(5, masters.GetProduct(4)!.ExpeditionTicketMaster!.Value);
+    }
+
+    [Fact]
+    public async Task ForgottenTablesComeBackWhenTheyAreChosen()
+    {
+        var masters = new CacheMasterRepository(new[] { new ItemMaster { Id = 7 } }, new[] { new TrapMaster { Id = 8 } });
+        Assert.True(masters.IsLoadCompleted);
+
+        masters.ClearMemory();
+        Assert.False(masters.IsLoadCompleted);
+        Assert.Null(masters.GetItem(7));
+
+        var items = new BitArray(masters.All.Select(table => table == masters.Item).ToArray());
+        await masters.LoadAllAsync(MasterVersion.Latest, usedFrom: items);
+        Assert.True(masters.IsLoadCompleted);
+        Assert.NotNull(masters.GetItem(7));
+        Assert.Null(masters.GetTrap(8));
+    }
+
+    [Fact]
+    public void EachTableHasItsOwnVersion()
+    {
+        var names = MasterRepository.RecordTypes.Select(type => type.Name[..^"Master".Length]).ToList();
+        var versions = new MasterVersion();
+        names.ForEach(name => typeof(MasterVersion).GetProperty(name)!.SetValue(versions, name));
+
+        Assert.Equal([.. names, null], Enumerable.Range(0, names.Count + 1).Select(i => CacheMasterRepository.GetVersion(versions, i)));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class RequiredAssetsTests
     [Fact]
     public void EveryRowAsksForItsOwnPictures()
     {
-        var masters = new MasterRepository(
+        var masters = new CacheMasterRepository(
             new[] { new ItemMaster { Type = ItemCategoryType.Wand, ImageId = 7 } },
             new[] { new TrapMaster { ImageName = "spike" } },
             new[] { new EnemyMaster { ImageId = 120 } },
@@ -15,6 +15,6 @@ public sealed class RequiredAssetsTests
 
         Assert.Equal(
             ["Images/Floor/mapchipset_06", "Images/Item/rod_07", "Kinemora/enemy_00120/Prefab/enemy_00120_enemy_00120", "Kinemora/mapobj/Prefab/mapobj_trap_spike"],
-            RequiredAssets.GetPictures(masters).Except(RequiredAssets.GetPictures(new MasterRepository())).Order(StringComparer.Ordinal));
+            RequiredAssets.GetPictures(masters).Except(RequiredAssets.GetPictures(new CacheMasterRepository())).Order(StringComparer.Ordinal));
     }
 }
