@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Quarn;
 
 /// <summary>
-/// Assets by their lower-case names, from one packed file and from templates and textures made by code. One name may stand for a
+/// Assets by their lower-case names, from one packed file and from templates, textures and sounds made by code. One name may stand for a
 /// picture, its sprites and an animation at once: the asked type decides.
 /// </summary>
 public sealed class AssetBundle : IDisposable
@@ -13,6 +13,7 @@ public sealed class AssetBundle : IDisposable
     private readonly Dictionary<string, List<ZipArchiveEntry>> _files = [];
     private readonly Dictionary<string, Template> _templates = [];
     private readonly Dictionary<string, Texture> _textures = [];
+    private readonly Dictionary<string, SoundClip> _sounds = [];
     private readonly Dictionary<string, SpriteSheet> _sheets = [];
 
     /// <summary>Pictures, sounds and texts are large: they stay only as long as somebody holds them.</summary>
@@ -38,7 +39,7 @@ public sealed class AssetBundle : IDisposable
         }
     }
 
-    public IEnumerable<string> Names => _files.Keys.Union(_templates.Keys).Union(_textures.Keys);
+    public IEnumerable<string> Names => _files.Keys.Union(_templates.Keys).Union(_textures.Keys).Union(_sounds.Keys);
 
     public static AssetBundle Open(string path)
     {
@@ -70,11 +71,15 @@ public sealed class AssetBundle : IDisposable
         File.Move(unfinished, path, true);
     }
 
-    public bool Contains(string name) => Key(name) is var key && (_files.ContainsKey(key) || _templates.ContainsKey(key) || _textures.ContainsKey(key));
+    public bool Contains(string name) => Key(name) is var key &&
+        (_files.ContainsKey(key) || _templates.ContainsKey(key) || _textures.ContainsKey(key) || _sounds.ContainsKey(key));
 
     public void Add(Template template) => _templates[Key(template.Name)] = template;
 
     public void Add(Texture texture) => _textures[Key(texture.Name)] = texture;
+
+    /// <summary>A sound's own name lacks the folder.</summary>
+    public void Add(string name, SoundClip sound) => _sounds[Key(name)] = sound;
 
     /// <summary>The one asset of a type under a name; of several sprites, the first.</summary>
     public T Load<T>(string name)
@@ -105,6 +110,11 @@ public sealed class AssetBundle : IDisposable
         if (_textures.TryGetValue(key, out var texture) && type.IsInstanceOfType(texture))
         {
             assets.Add(texture);
+        }
+
+        if (_sounds.TryGetValue(key, out var clip) && type.IsInstanceOfType(clip))
+        {
+            assets.Add(clip);
         }
 
         if (Find(key, ".png") is { } picture)

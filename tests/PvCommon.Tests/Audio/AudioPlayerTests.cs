@@ -2,6 +2,7 @@ using GeneratedCommon.Tasks;
 using PvCommon.Audio;
 using PvCommon.Resource;
 using Quarn;
+using SceneSounds = PvCommon.Audio.Quarn;
 
 namespace PvCommon.Tests.Audio;
 
@@ -190,6 +191,26 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal(2, log.Count);
         Assert.Contains("missing", log[0].Text, StringComparison.Ordinal);
         Assert.Empty(_player.AudioSequencers);
+    }
+
+    [Fact]
+    public void ASceneCanCarryItsSoundsItself()
+    {
+        var bell = new Clip("bell");
+        _loop.World.Resources.Add("Sounds/bell", bell);
+        var scene = new QuarnObject("chimes");
+        var controller = scene.AddComponent(new SceneSounds.AudioController { ContentRoot = "Sounds" });
+        var track = scene.AddComponent(new SceneSounds.Track { AudioClip = bell, Volume = 0.5f, Interval = 0.5f, LoopCount = 2 });
+        var list = scene.AddComponent(new SceneSounds.PlayList { Category = SceneSounds.AudioCategoriesQuarn.Bgm, Tracks = [track] });
+        _loop.Step();
+
+        var sequencer = new AudioPlayer(controller.AudioEngine!).Play(list, EnsembleMode.None);
+        _loop.Step(30 + 60 + 12);
+
+        Assert.Equal("bell 0.2", _device.Audible);
+        Assert.Equal(0.5f, _device.VolumeOf("bell"));
+        Assert.Same(AudioCategories.Bgm, sequencer.Channel.Category);
+        Assert.True(sequencer.PlayList.Equals(new PlayList(AudioCategories.Bgm) { Name = "chimes" }));
     }
 
     private static PlayList Music(string name) =>
