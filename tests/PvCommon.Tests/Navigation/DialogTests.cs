@@ -117,7 +117,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void LeavingThePageClosesItsDialogsAtOnce()
     {
-        var answers = new[] { _group.ShowAsync<int>(new CountDialogModel()), _group.ShowAsync<int>(new CountDialogModel()) };
+        var answers = new[] { _group.ShowAsync<int>(new CountDialogModel()), _group.ShowAsync<int>(new CountDialogModel(), default, 0) };
         _player.Step(40);
         _page.Cancel();
         Assert.False(_manager.IsShowing);
@@ -143,6 +143,31 @@ public sealed class DialogTests : IDisposable
         _player.Step();
         Assert.True(destroyed.IsCanceled);
         Assert.False(_manager.IsShowing);
+    }
+
+    [Fact]
+    public void AFailingListenerLeavesNoInvisibleDialogBehind()
+    {
+        using var listener = _group.DialogShowing.Subscribe(static _ => throw new IOException());
+        Assert.IsType<IOException>(_group.ShowAsync(new CountDialogModel()).Exception?.InnerException);
+        Assert.Empty(_lower.Transform.Children);
+    }
+
+    [Fact]
+    public void DialogsThatPileUpAreLogged()
+    {
+        var log = new List<string>();
+        Log.Received += Write;
+        for (var i = 0; i < 4; i++)
+        {
+            _group.ShowAsync(new CountDialogModel());
+        }
+
+        Log.Received -= Write;
+        Assert.Equal([$"{typeof(CountDialog)}が同時に3個作られています!", $"{typeof(CountDialog)}が同時に4個作られています!"], log);
+
+        // Other tests log at the same time.
+        void Write(LogEntry entry) => log.AddRange(entry.Text.Contains(nameof(CountDialog), StringComparison.Ordinal) ? [entry.Text] : []);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 using PvCommon.Tests.Frame;
 using PvCommon.UI.Controls;
+using GeneratedCommon.Tasks;
 using Quarn;
+using TaskNavigation.GroupNavigation;
 using TaskNavigation.Navigatables;
 using TaskStateMachine;
 
@@ -101,6 +103,19 @@ public sealed class PageTests : IDisposable
 
         Go(new TransitionKey("AttachePage"));
         Assert.NotSame(attache, Assert.IsType<AttachePage>(_scene.Page));
+    }
+
+    [Fact]
+    public void APageWhoseWayWasBarredDoesNotCoverTheOldOne()
+    {
+        _scene.GroupNavigator.Error.Subscribe(static error => error.FailbackMethod = NavigationFailbackMethod.Back);
+        var barred = _scene.GroupNavigator.PageDestroying.Subscribe((_, _) => Task.FromException(new IOException()));
+        _scene.Page.GoTo(new TransitionKey("RanchPage"));
+        _loop.StepUntilDone(_scene.GroupNavigator.Error.ToFirstTask());
+        barred.Dispose();
+        _loop.Step(60);
+        Assert.IsType<HomePage>(_scene.Page);
+        Assert.Single(_scene.PagePanel.Transform.Children);
     }
 
     [Fact]

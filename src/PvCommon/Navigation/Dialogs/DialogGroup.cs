@@ -117,10 +117,10 @@ public class DialogGroup(QuarnObject mainObject, QuarnObject pageObject, IResour
         var e = new DialogEventArgs(dialog, dataContext);
         var navigation = new[] { immediateCt, pageCt, dialog.CancelOnDestroy }.ToCancellationTokenSourceOneWay();
         dialog.Group = this;
-        _dialogShowing.OnNext(e);
-        _shownDialogs.Add(dialog);
         try
         {
+            _dialogShowing.OnNext(e);
+            _shownDialogs.Add(dialog);
             using var changing = dialog.DataContextChanging.Subscribe(_ => _dialogDataContextChanging.OnNext(e));
             using var loaded = dialog.Loaded.Subscribe(_ => _dialogLoaded.OnNext(e));
             using var closing = dialog.Closing.Subscribe(_ => _dialogClosing.OnNext(e));

@@ -45,7 +45,17 @@ public sealed class CachedPageFactory<TView>(QuarnObject cacheContainer, QuarnOb
 
         // The new page is made while the former one takes its leave.
         var creation = LoadAsync<TPage>();
-        await Task.WhenAll(creation, onDestroying());
+        try
+        {
+            await Task.WhenAll(creation, onDestroying());
+        }
+        catch when (creation.IsCompletedSuccessfully)
+        {
+            // The former page stays, and nothing may cover it.
+            FindPageObject(creation.Result).Destroy();
+            throw;
+        }
+
         PutAwayPagesBefore(creation.Result);
         return creation.Result;
     }
