@@ -58,7 +58,10 @@ internal sealed class ThroneKeep() : TileSet(3)
         {
             clay.Part().Box(Rim, new Vector3(x, 0.3f, -0.03f), new Vector3(0.06f, 0.5f, 0.05f), 0.02f);
         }
+    }
 
+    protected override void ShapeHanging(Clay clay)
+    {
         clay.Part().Plate(Carpet, Matrix4x4.CreateTranslation(0, 0, -0.01f), [new(-0.19f, 0.7f), new(-0.19f, 0.2f), new(0, 0.08f), new(0.19f, 0.2f), new(0.19f, 0.7f)], 0.02f, 0.005f);
         clay.Part().Crystal(Gold, new Vector3(0, 0.34f, 0.02f), 0.07f, 0.1f, 4, 0.1f);
         clay.Part().Box(Gold, new Vector3(0, 0.575f, 0.01f), new Vector3(0.22f, 0.018f, 0.03f), 0.008f);

@@ -24,7 +24,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     public int Number { get; } = number;
     public string Source { get; } = source;
 
-    /// <summary>Only these sets show moving torches; the others have a still one.</summary>
+    /// <summary>Only these sets show moving torches; the others have still lamps.</summary>
     public bool HasTorchClip => Number is 0 or 2;
 
     protected abstract WaterColors Water { get; }
@@ -40,6 +40,11 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
 
     /// <summary>The front of a wall, standing upright from y = 0 to the face height.</summary>
     protected abstract void ShapeWallFace(Clay clay);
+
+    /// <summary>What hangs on every front that has no light or ornament.</summary>
+    protected virtual void ShapeHanging(Clay clay)
+    {
+    }
 
     /// <summary>What hangs on the front of special walls.</summary>
     protected virtual void ShapeOrnament(Clay clay)
@@ -72,7 +77,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     /// <summary>The wall with a burning torch, one picture for each moment of the flame.</summary>
     public Picture[] DrawTorch(int moments)
     {
-        var wall = DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: false);
+        var wall = DrawFront();
         return [.. Enumerable.Range(0, moments).Select(i => Torch.Draw(wall, (float)i / moments))];
     }
 
@@ -80,7 +85,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
     {
         if (TilePatterns.Walls.TryGetValue(tile, out var walls))
         {
-            return DrawWall(walls, 0, ornament: false);
+            return DrawWall(walls, 0, ShapeHanging);
         }
 
         if (TilePatterns.Waters.TryGetValue(tile, out var waters))
@@ -91,9 +96,9 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
         return tile switch
         {
             1 or 2 => floors[tile],
-            12 or 13 or 14 => DrawWall(Neighbors.All, tile - 12, ornament: false),
-            MapChipNo.TorchWall => Torch.Draw(DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: false), 0),
-            MapChipNo.TempleWall => DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, ornament: true),
+            12 or 13 or 14 => DrawWall(Neighbors.All, tile - 12),
+            MapChipNo.TorchWall => HasTorchClip ? Torch.Draw(DrawFront(), 0) : Lamp.Draw(DrawFront(), Water),
+            MapChipNo.TempleWall => DrawFront(ShapeOrnament),
             MapChipNo.Downstairs => Stairs.Draw(floors[0], isOminous: false),
             MapChipNo.SuspiciousDownstairs => Stairs.Draw(floors[0], isOminous: true),
             MapChipNo.MagicSquare => MagicSquare.Draw(floors[0]),
@@ -101,7 +106,9 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
         };
     }
 
-    private Picture DrawWall(Neighbors walls, int kind, bool ornament)
+    private Picture DrawFront(Action<Clay>? decorate = null) => DrawWall(TilePatterns.Walls[MapChipNo.FrontWall], 0, decorate);
+
+    private Picture DrawWall(Neighbors walls, int kind, Action<Clay>? decorate = null)
     {
         var top = FromAbove(clay =>
         {
@@ -115,11 +122,7 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
 
         var clay = new Clay();
         ShapeWallFace(clay);
-        if (ornament)
-        {
-            ShapeOrnament(clay);
-        }
-
+        decorate?.Invoke(clay);
         var height = (int)(FaceHeight * Pixels);
         var face = Painter.Paint(clay, Front, -Pixels / 2, -height, Pixels, height);
         return Sketch.Over(top, canvas =>

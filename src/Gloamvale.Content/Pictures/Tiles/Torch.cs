@@ -7,7 +7,6 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>A torch in an iron ring, and the light it throws on its wall.</summary>
 internal static class Torch
 {
-    private static readonly View Front = new(TileSet.Pixels, 14) { Outline = 1.5f };
     private static readonly Material Iron = new(Palette.Parse("#6B6A86")) { Metal = 0.4f };
     private static readonly Material Wood = new(Palette.Parse("#8C5A38"));
     private static readonly Material Outer = new(Palette.Parse("#FF7A2E")) { Flat = true };
@@ -23,15 +22,8 @@ internal static class Torch
         clay.Part().Ring(Iron, new Vector3(0, 0.24f, 0.045f), 0.042f, 0.014f);
         clay.Part().Box(Iron, new Vector3(0, 0.15f, -0.02f), new Vector3(0.05f, 0.03f, 0.02f), 0.01f);
         Flame(clay, new Vector3(0, 0.3f, 0.06f), phase);
-        var torch = Painter.Paint(clay, Front);
-        return Sketch.Over(wall, canvas =>
-        {
-            var flicker = 1 + 0.07f * MathF.Sin(phase * MathF.Tau) + 0.05f * MathF.Sin(phase * MathF.Tau * 3);
-            using var glow = new SKPaint { BlendMode = SKBlendMode.Plus };
-            glow.Shader = SKShader.CreateRadialGradient(new SKPoint(0, 14), 62 * flicker, [new SKColor(255, 150, 60, 150), new SKColor(255, 110, 50, 60), new SKColor(255, 90, 40, 0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-            canvas.Skia.DrawRect(-60, -60, 120, 120, glow);
-            canvas.Draw(torch, 0, 54);
-        });
+        var flicker = 1 + 0.07f * MathF.Sin(phase * MathF.Tau) + 0.05f * MathF.Sin(phase * MathF.Tau * 3);
+        return WallLight.Hang(wall, clay, new SKColor(255, 134, 54), flicker);
     }
 
     private static void Flame(Clay clay, Vector3 foot, float phase)
