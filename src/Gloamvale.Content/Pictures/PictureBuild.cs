@@ -20,7 +20,7 @@ internal static class PictureBuild
     [
         new Hero(), new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
         new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(),
-        new ShadeArcher(), new Raccoon(), new SlimeKing(), new Fairy("enemy_03", "#6FBF4A", "#C05AA8"),
+        new ShadeArcher(), new Raccoon(), new SlimeKing(), new Pixie(),
         Fairy.Red, Fairy.Blue, Fairy.Queen, new Witch(), new Cat(),
     ];
 

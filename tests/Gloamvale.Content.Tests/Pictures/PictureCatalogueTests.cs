@@ -72,8 +72,11 @@ public sealed class PictureCatalogueTests
             ("falldown_0", 39), ("die_0", 1), ("die_1", 1), ("exit_0", 1), ("scratch_0", 1), ("yawn_0", 1),
         ];
         (string Clip, int Frame)[] monster = [("walk", 1), ("attack", 29), ("damage", 1), ("skil", 20), ("sleep_0", 1)];
+        // Knights may fence, and giants may breathe a beam.
+        (string Clip, int Frame)[] knight = [.. monster, ("kamae", 1), ("slash", 6)];
+        (string Clip, int Frame)[] giant = [.. monster, ("skil", 100)];
         var missing = from figure in PictureBuild.Figures
-                      from wanted in figure.Name.StartsWith("player_") ? player : monster
+                      from wanted in figure.Name switch { "player_00" => player, "enemy_05" => knight, "enemy_69" => giant, _ => monster }
                       where !figure.Motions.Any(motion => motion.Clip == wanted.Clip && motion.Frames > wanted.Frame && motion.HasDirections != wanted.Clip.Contains('_'))
                       select $"{figure.Name}: {wanted.Clip} up to frame {wanted.Frame}";
         Assert.Empty(missing);

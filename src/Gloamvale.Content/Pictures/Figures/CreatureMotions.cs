@@ -11,8 +11,13 @@ internal static class CreatureMotions
     private const int Pictures = 8;
     private const int AttackLength = 36;
 
+    // Long enough for every spell of small monsters that waits for it, up to frame 20.
+    private const int SpellLength = 48;
+
     /// <summary>Soft bodies that hop: squeezed on the ground, stretched in the air.</summary>
-    public static Motion[] Hopping(int hit = 6) => Motions(
+    /// <param name="hit">The frame on which a blow lands.</param>
+    /// <param name="spell">The length of a spell: giants may breathe a beam, which lasts until frame 100.</param>
+    public static Motion[] Hopping(int hit = 6, int spell = SpellLength) => Motions(
         40, phase =>
         {
             var (up, down) = (MathF.Max(0, MathF.Sin(phase * MathF.Tau)), MathF.Max(0, -MathF.Sin(phase * MathF.Tau)));
@@ -22,7 +27,8 @@ internal static class CreatureMotions
         crouch: new Pose { Stretch = new Vector2(1.16f, 0.78f), Face = Face.Fierce },
         strike: new Pose { Stretch = new Vector2(0.86f, 1.2f), Hop = 0.22f, Lean = 14, Open = 1, Face = Face.Fierce },
         landed: new Pose { Stretch = new Vector2(1.2f, 0.76f), Open = 0.6f, Face = Face.Fierce },
-        asleep: breath => new Pose { Stretch = new Vector2(1.07f + breath * 0.03f, 0.86f - breath * 0.04f), Face = Face.Asleep });
+        asleep: breath => new Pose { Stretch = new Vector2(1.07f + breath * 0.03f, 0.86f - breath * 0.04f), Face = Face.Asleep },
+        spell: spell);
 
     /// <summary>Wings beat three times for each turn of the body's slow rise and fall.</summary>
     public static Motion[] Flying(int hit = 6) => Motions(
@@ -66,8 +72,28 @@ internal static class CreatureMotions
     {
         var wound = new Pose { Arms = new Sides(30, 185), ArmsOut = new Sides(35, 40), Twist = -20, Lean = -10, Legs = new Sides(14, -16), Open = 0.5f, Face = Face.Fierce };
         var landed = new Pose { Arms = new Sides(-30, 68), Wrist = 150, ArmsOut = new Sides(40, 2), Twist = 24, Lean = 18, Bob = -0.03f, Legs = new Sides(-28, 30), Open = 1, Face = Face.Fierce };
-        return Motions(44, HumanMotions.Stride, hit, wound, landed, landed with { Lean = 12 },
-            breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep });
+        return
+        [
+            .. Motions(44, HumanMotions.Stride, hit, wound, landed, landed with { Lean = 12 },
+                breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep }),
+            Stance(), Slash(hit),
+        ];
+    }
+
+    /// <summary>Sinks into the knees and raises the weapon; the blow follows at once.</summary>
+    private static Motion Stance()
+    {
+        var ready = new Pose { Arms = new Sides(64, 92), ArmsOut = new Sides(-6, 34), Wrist = 84, Twist = -18, Lean = 8, Bob = -0.045f, Legs = new Sides(34, -34), Face = Face.Fierce };
+        return Motion.Keys("kamae", 24, [0, 4, 9], (0, new Pose { Arms = new Sides(20, 40), Face = Face.Fierce }), (9, ready), (23, ready)) with { HasDirections = true };
+    }
+
+    /// <summary>A level cut from the right to the left.</summary>
+    private static Motion Slash(int hit)
+    {
+        var drawn = new Pose { Arms = new Sides(40, 70), ArmsOut = new Sides(30, 88), Wrist = 168, Twist = -42, Lean = 4, Legs = new Sides(22, -24), Face = Face.Fierce };
+        var cut = new Pose { Arms = new Sides(-40, 84), ArmsOut = new Sides(48, -34), Wrist = 172, Twist = 44, Lean = 14, Bob = -0.04f, Legs = new Sides(-30, 34), Flap = 1, Open = 1, Face = Face.Fierce };
+        return Motion.Keys("slash", AttackLength, [0, hit - 2, hit, hit + 6, hit + 16],
+            (0, drawn), (hit - 3, drawn), (hit, cut), (hit + 8, cut), (AttackLength - 2, new Pose())) with { HasDirections = true };
     }
 
     /// <summary>Two legs and a bow: the arrow leaves on the given frame.</summary>
@@ -96,7 +122,7 @@ internal static class CreatureMotions
         yield return Motion.Cycle("summon_1", 60, 6, phase => raised with { Sway = MathF.Sin(phase * MathF.Tau), Bob = 0.012f * MathF.Sin(phase * MathF.Tau), Twist = 4 * MathF.Sin(phase * MathF.Tau) });
     }
 
-    private static Motion[] Motions(int stride, Func<float, Pose> walk, int hit, Pose crouch, Pose strike, Pose landed, Func<float, Pose> asleep, Pose? rest = null)
+    private static Motion[] Motions(int stride, Func<float, Pose> walk, int hit, Pose crouch, Pose strike, Pose landed, Func<float, Pose> asleep, Pose? rest = null, int spell = SpellLength)
     {
         var still = rest ?? new Pose();
         var hurt = still with { Lean = -18, ArmsOut = 60, Arms = 40, Flap = 1, Stretch = new Vector2(1.08f, 0.9f), Face = Face.Hurt };
@@ -107,9 +133,8 @@ internal static class CreatureMotions
             Motion.Keys("attack", AttackLength, [0, hit / 2, hit - 1, hit, hit + 4, hit + 10, hit + 16],
                 (0, crouch), (hit - 2, strike), (hit, strike), (hit + 3, landed), (hit + 9, landed with { Stretch = Vector2.One }), (AttackLength - 2, still)) with { HasDirections = true },
             Motion.Keys("damage", 22, [0, 5, 12], (0, hurt), (5, hurt with { Stretch = new Vector2(0.95f, 1.05f) }), (20, still with { Face = Face.Hurt })) with { HasDirections = true },
-            // Long enough for every spell that waits for it, up to frame 20.
-            Motion.Keys("skil", 48, [0, 6, 12, 20, 30, 38],
-                (0, crouch), (12, swollen), (24, swollen with { Stretch = new Vector2(0.98f, 1.12f) }), (46, still)) with { HasDirections = true },
+            Motion.Keys("skil", spell, [0, 6, 12, 20, spell - 18, spell - 10],
+                (0, crouch), (12, swollen), (spell - 24, swollen with { Stretch = new Vector2(0.98f, 1.12f) }), (spell - 2, still)) with { HasDirections = true },
             Motion.Cycle("sleep_0", 96, 4, phase => asleep(MathF.Sin(phase * MathF.Tau))),
         ];
     }

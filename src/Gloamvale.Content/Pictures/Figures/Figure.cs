@@ -14,6 +14,9 @@ internal abstract class Figure(string name, [CallerFilePath] string source = "")
     public string Asset => AssetOf(Name);
     public abstract IReadOnlyList<Motion> Motions { get; }
 
+    /// <summary>How finely it is drawn.</summary>
+    public virtual float PixelsPerCell => 120;
+
     /// <summary>Puts the figure down, standing on the ground and facing south.</summary>
     public abstract void Shape(Clay clay, Pose pose);
 

@@ -12,7 +12,10 @@ internal sealed class SlimeKing() : Figure("enemy_69")
     private static readonly Material Velvet = new(Palette.Parse("#D8405E")) { Gloss = 0.1f };
     private static readonly Eyes Eyes = new(0.105f, 0.2f, 0.25f) { Size = 0.038f, Tallness = 1.8f, Iris = new Material(Palette.Parse("#3A6ACB")) { Flat = true }, Mouth = false };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Hopping(hit: 10);
+    // Drawn as finely as the small ones, it would need a texture four times as large.
+    public override float PixelsPerCell => 72;
+
+    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Hopping(hit: 10, spell: 104);
 
     public override void Shape(Clay clay, Pose pose) => clay.In(Matrix4x4.CreateScale(2.35f), () =>
     {

@@ -30,10 +30,15 @@ internal sealed class FigureSheet
     private const int Trail = 7;
 
     private readonly Figure _figure;
+    private readonly View _view;
     private readonly Dictionary<(Pose Pose, float Facing), int> _numbers = [];
     private readonly List<Picture> _pictures = [];
 
-    private FigureSheet(Figure figure) => _figure = figure;
+    private FigureSheet(Figure figure)
+    {
+        _figure = figure;
+        _view = View with { PixelsPerUnit = figure.PixelsPerCell, Outline = View.Outline * figure.PixelsPerCell / View.PixelsPerUnit };
+    }
 
     public static IEnumerable<Product> Products(Figure figure, string tools) => PictureProducts.Animated(
         figure.Asset, $"kinemora/{figure.Name}/{figure.Name}", Fingerprint.Of(tools, File.ReadAllText(figure.Source)), new FigureSheet(figure).Draw);
@@ -45,7 +50,7 @@ internal sealed class FigureSheet
         var trail = _pictures.Count;
         if (hasGear)
         {
-            _pictures.Add(SwordTrail.Draw(View.PixelsPerUnit));
+            _pictures.Add(SwordTrail.Draw(_view.PixelsPerUnit));
         }
 
         var sheet = Sheet.Pack(_pictures);
@@ -68,7 +73,7 @@ internal sealed class FigureSheet
         var clips = from motion in _figure.Motions
                     from facing in Facings(motion)
                     select WriteClip(motion, facing, hasGear ? new GearNumbers(trail, gear) : null);
-        return (sheet.ToPng(), new KinemoraTemplate(View.PixelsPerUnit / UnitsPerCell, slots, [.. cells], [.. parts], [.. clips]));
+        return (sheet.ToPng(), new KinemoraTemplate(_view.PixelsPerUnit / UnitsPerCell, slots, [.. cells], [.. parts], [.. clips]));
     }
 
     private static IEnumerable<float> Facings(Motion motion) => motion.HasDirections ? Enumerable.Range(0, 8).Select(i => (float)i) : [motion.Facing];
@@ -85,7 +90,7 @@ internal sealed class FigureSheet
             var (pose, facing) = wanted[i];
             var clay = new Clay { Stretch = pose.Stretch };
             clay.In(Figure.Place(pose, facing), () => _figure.Shape(clay, pose));
-            pictures[i] = Painter.Paint(clay, View);
+            pictures[i] = Painter.Paint(clay, _view);
         });
         _pictures.AddRange(pictures);
         for (var i = 0; i < wanted.Count; i++)
