@@ -1,3 +1,4 @@
+using GeneratedCommon.Tasks;
 using PvCommon.Loader;
 using Quarn;
 
@@ -35,6 +36,17 @@ public static class AssetBundleAssetLoader
 
     /// <inheritdoc cref="Load{T}"/>
     public static object Load(string assetName, Type type) => FindAll(assetName, type) is [var first, ..] ? first : ReplaceMissing(assetName, type);
+
+    /// <inheritdoc cref="LoadAsync(string, Type)"/>
+    public static Task<T> LoadAsync<T>(string assetName) => LoadAsync(assetName, typeof(T)).OnSuccess(static asset => (T)asset);
+
+    /// <summary>What <see cref="Load(string, Type)"/> gives. Only an unknown name fails at the call itself, every other failure belongs to the task.</summary>
+    public static Task<object> LoadAsync(string assetName, Type type)
+    {
+        return IsContains(assetName) ? LoadKnown() : throw new KeyNotFoundException($"アセットが見つからない name={assetName}");
+
+        async Task<object> LoadKnown() => Load(assetName, type);
+    }
 
     /// <summary>All assets of a type under a name, such as the sprites of a sheet in their order.</summary>
     public static T[] LoadAll<T>(string assetName)

@@ -26,6 +26,25 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
         return bundle;
     }
 
+    /// <summary>The names of all assets of a bundle, which is opened if need be.</summary>
+    public async Task<string[]> GetAllAssetNamesAsync(string assetBundleName) => [.. (await LoadAssetBundleAsync(assetBundleName)).Names];
+
+    /// <summary>The asset of a type, or null: this never opens a bundle.</summary>
+    public object? LoadAsset(string assetBundleName, string path, Type type) => LoadAssetAll(assetBundleName, path, type)?.FirstOrDefault();
+
+    /// <summary>All assets of a type under a name, or null if the bundle isn't open yet.</summary>
+    public IReadOnlyList<object>? LoadAssetAll(string assetBundleName, string path, Type type) =>
+        _bundles.GetValueOrDefault(assetBundleName) is { IsCompletedSuccessfully: true, Result: var bundle }
+            ? bundle.Contains(path) ? bundle.LoadAll(path, type) : []
+            : null;
+
+    /// <summary>The asset of a type, or null if the bundle has none; the bundle is opened if need be.</summary>
+    public async Task<object?> LoadAssetAsync(string assetBundleName, string path, Type type)
+    {
+        await LoadAssetBundleAsync(assetBundleName);
+        return LoadAsset(assetBundleName, path, type);
+    }
+
     private AssetBundle Open(string assetBundleName)
     {
         var path = Path.Combine(_folder, assetBundleName);

@@ -12,10 +12,7 @@ public sealed class AssetBundleResourceProvider : IResourceProvider
     public Task<T>? LoadAsync<T>(string path)
     {
         var name = GetFullPath(path);
-        return AssetBundleAssetLoader.IsContains(name) ? Load() : null;
-
-        // A failure belongs to the task: only the missing task means that the asset isn't here.
-        async Task<T> Load() => (T)AssetBundleAssetLoader.Load(name, typeof(T));
+        return AssetBundleAssetLoader.IsContains(name) ? AssetBundleAssetLoader.LoadAsync<T>(name) : null;
     }
 
     public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) =>

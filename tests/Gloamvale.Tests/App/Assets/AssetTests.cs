@@ -53,6 +53,28 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
+    public async Task OnlyAnAssetWithAnUnknownNameFailsAtTheCall()
+    {
+        Assert.Equal("white", (await AssetBundleAssetLoader.LoadAsync<Sprite>("images/WHITE")).Name);
+        await Assert.ThrowsAsync<InvalidCastException>(() => AssetBundleAssetLoader.LoadAsync<SoundClip>("images/white"));
+        Assert.Contains("Images/Black", Assert.Throws<KeyNotFoundException>(() => { _ = AssetBundleAssetLoader.LoadAsync<Sprite>("Images/Black"); }).Message, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task AssetsOfABundleAreThereOnceItIsOpen()
+    {
+        var manager = new AssetBundleManager(Folder);
+        Assert.Null(manager.LoadAsset("gloamvale", "images/white", typeof(Sprite)));
+
+        var sprite = await manager.LoadAssetAsync("gloamvale", "images/white", typeof(Sprite));
+
+        Assert.Same(sprite, manager.LoadAsset("gloamvale", "Images/White", typeof(Sprite)));
+        Assert.Null(manager.LoadAsset("gloamvale", "images/black", typeof(Sprite)));
+        Assert.Equal(14, manager.LoadAssetAll("gloamvale", "images/floor/itemset_00", typeof(Sprite))!.Count);
+        Assert.Equal(["images/floor/itemset_00", "images/item/sword_03", "images/white", "prefabs/lamp"], await manager.GetAllAssetNamesAsync("gloamvale"));
+    }
+
+    [Fact]
     public void AnItemWithoutAPictureOfItsOwnIsWhite()
     {
         Assert.Equal("itemset_00_14", ResourceLoader.LoadItemIconSprite(ItemCategoryType.Medal).Name);
