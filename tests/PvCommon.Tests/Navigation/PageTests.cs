@@ -1,6 +1,7 @@
+using System.Reactive.Subjects;
+using GeneratedCommon.Tasks;
 using PvCommon.Tests.Frame;
 using PvCommon.UI.Controls;
-using GeneratedCommon.Tasks;
 using Quarn;
 using TaskNavigation.GroupNavigation;
 using TaskNavigation.Navigatables;
@@ -115,6 +116,33 @@ public sealed class PageTests : IDisposable
         barred.Dispose();
         _loop.Step(60);
         Assert.IsType<HomePage>(_scene.Page);
+        Assert.Single(_scene.PagePanel.Transform.Children);
+    }
+
+    [Fact]
+    public void PagesOfOneGroupAreItsStates()
+    {
+        using var backKey = new Subject<Null?>();
+        _scene.GroupNavigator.Add(PageGroupItem.Item("Farm", static () => new object(), model => new FarmNavigator(model, backKey)));
+        Go(new TransitionKey("Farm"));
+        var home = _scene.Page;
+        _scene.Events.Clear();
+        Go(new TransitionKey(2));
+        Assert.Equal(
+            ["Disposing HomePage", "NavigatingTo HomePage", "Destroying HomePage", "NavigatedFrom RanchPage", "DataContextChanged RanchPage", "Loaded RanchPage"],
+            _scene.Events);
+        Assert.True(home.IsNavigationCanceled);
+
+        Go(new TransitionKey("AttachePage"));
+        _loop.StepUntilDone(_scene.GroupNavigator.NavigateBackAsync());
+        _loop.Step(60);
+        Assert.IsType<RanchPage>(_scene.Page);
+        backKey.OnNext();
+        _loop.Step(60);
+        Assert.Equal(("Farm", typeof(HomePage)), (_scene.GroupNavigator.CurrentGroupKey, _scene.Page.GetType()));
+        backKey.OnNext();
+        _loop.Step(60);
+        Assert.Equal("HomePage", _scene.GroupNavigator.CurrentGroupKey);
         Assert.Single(_scene.PagePanel.Transform.Children);
     }
 
