@@ -13,7 +13,7 @@ internal static class ContactBuild
     private static readonly (string Name, string Clip, int Column, int Row)[] Company =
     [
         ("player_00", "walk_0", 4, 3), ("npc_01", "walk_0", 5, 2), ("enemy_00", "walk_1", 6, 3), ("enemy_04", "walk_7", 7, 5), ("enemy_13", "walk_0", 12, 9), ("enemy_05", "walk_2", 5, 12),
-        ("enemy_09", "attack_0", 9, 11), ("enemy_12", "walk_6", 3, 9), ("enemy_06", "walk_0", 6, 9), ("enemy_10", "walk_1", 14, 8), ("enemy_42", "walk_0", 13, 4), ("enemy_01", "walk_0", 7, 8),
+        ("enemy_09", "attack_0", 11, 11), ("enemy_12", "walk_6", 3, 9), ("enemy_06", "walk_0", 6, 9), ("enemy_10", "walk_1", 14, 8), ("enemy_03", "walk_0", 13, 4), ("enemy_01", "walk_0", 7, 8),
     ];
 
     public static void Run()

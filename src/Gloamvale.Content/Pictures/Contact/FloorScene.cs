@@ -12,6 +12,7 @@ internal sealed class FloorScene(ContactSheet contact)
 {
     private const int Cell = 90;
 
+    // As in the dungeon, no wall is thinner than two cells: there are no tiles for it.
     private static readonly string[] Map =
     [
         "################",
@@ -22,10 +23,10 @@ internal sealed class FloorScene(ContactSheet contact)
         "##..~~~~......##",
         "##..~~~~.####.##",
         "##....~..####.##",
-        "##..~....#......",
-        "##.......#......",
-        "####.#####...###",
-        "####.##......###",
+        "##..~....##.....",
+        "##.......##.....",
+        "####.######..###",
+        "####.######..###",
         "####.....##..###",
         "########.##.####",
         "########....####",
