@@ -19,6 +19,10 @@ public sealed class KinemoraRoot : Renderer
     private float _rate = 1;
     private double _position;
 
+    // The sprite that has this one as an instance on one of its parts.
+    private KinemoraRoot? _carrier;
+    private int _carryingPart;
+
     internal KinemoraRoot(KinemoraTemplate template, QuarnObject[] nodes, Texture?[] textures)
     {
         _template = template;
@@ -26,6 +30,14 @@ public sealed class KinemoraRoot : Renderer
         _textures = textures;
         _parts = new PartState[nodes.Length];
         _order = [.. Enumerable.Range(0, nodes.Length)];
+        for (var i = 0; i < nodes.Length; i++)
+        {
+            if (template.Parts[i].Instance is not null && nodes[i].GetComponentInChildren<KinemoraRoot>(true) is { } instance)
+            {
+                (instance._carrier, instance._carryingPart) = (this, i);
+            }
+        }
+
         Select(0);
         ApplyPose();
     }
@@ -38,16 +50,20 @@ public sealed class KinemoraRoot : Renderer
     /// <summary>The frame that a request starts from unless it names one.</summary>
     public int InitialFrame { get; set; }
 
-    /// <summary>Multiplies the opacity of the whole sprite.</summary>
+    /// <summary>Multiplies the opacity of the whole sprite and of those that its parts carry.</summary>
     public float Opacity { get; set; } = 1;
 
-    /// <summary>Tints the whole sprite until it is taken away again; null shows the sprite's own colours.</summary>
+    /// <summary>Tints the whole sprite, and what its parts carry, until it is taken away again; null shows the sprite's own colours.</summary>
     public ColorMix? ColorBlend { get; set; }
 
     /// <summary>May change each request before it is played. Answering null drops it, and the caller still hears of success.</summary>
     public Func<KinemoraRequest, KinemoraRequest?>? Adapt { get; set; }
 
     public IReadOnlyList<KinemoraClip> Clips => _template.Clips;
+
+    private float ShownOpacity => _carrier is null ? Opacity : Opacity * _carrier._parts[_carryingPart].Opacity * _carrier.ShownOpacity;
+
+    private ColorMix? ShownBlend => ColorBlend ?? _carrier?.ShownBlend;
 
     /// <summary>The clip's number, or -1 if the sprite has none of that name.</summary>
     public int FindClip(string name) => Array.FindIndex(_template.Clips, clip => clip.Name == name);
@@ -110,10 +126,13 @@ public sealed class KinemoraRoot : Renderer
     /// <summary>Draws the parts that show, back to front.</summary>
     public override void Draw(DrawList list)
     {
-        if (Opacity <= 0)
+        var opacity = ShownOpacity;
+        if (opacity <= 0)
         {
             return;
         }
+
+        var blend = ShownBlend;
 
         foreach (var index in _order)
         {
@@ -136,7 +155,7 @@ public sealed class KinemoraRoot : Renderer
                 (float)cell.Y / texture.Height,
                 (float)cell.Width / texture.Width,
                 (float)cell.Height / texture.Height);
-            list.Quad(_nodes[index].Transform.WorldMatrix, area, texture, uv, Color.White.WithAlpha(part.Opacity * Opacity), ColorBlend);
+            list.Quad(_nodes[index].Transform.WorldMatrix, area, texture, uv, Color.White.WithAlpha(part.Opacity * opacity), blend);
         }
     }
 

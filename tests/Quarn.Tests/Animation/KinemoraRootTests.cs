@@ -94,6 +94,26 @@ public sealed class KinemoraRootTests
     }
 
     [Fact]
+    public void AnInstanceFadesWithThePartAndTheSpriteThatCarryIt()
+    {
+        KinemoraRoot? fuse = null;
+        var bomber = Sprite with
+        {
+            Parts = [new("position"), new("fuse", 0, "spark")],
+            Clips = [new("fade", 10, 60, [new(1, KinemoraChannel.Opacity, [0], [0.5f])])],
+        };
+        var root = Create(bomber, _ => (fuse = Create()).Object);
+        root.Opacity = 0.5f;
+        var list = new DrawList { View = new DrawView(new Rect(0, 0, 10, 10), new Rect(0, 0, 10, 10)) };
+        fuse!.Draw(list);
+        Assert.Equal([0.25f], list.Vertices.ToArray().Select(vertex => vertex.Color.A).Distinct());
+        root.Opacity = 0;
+        var before = list.Vertices.Length;
+        fuse.Draw(list);
+        Assert.Equal(before, list.Vertices.Length);
+    }
+
+    [Fact]
     public void DrawsVisiblePartsInTheirOrderWithTheirTextures()
     {
         var root = Create();
