@@ -15,10 +15,10 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
 
     public static string GetFolder(string streamingAssetsPath) => Path.Combine(streamingAssetsPath, "AssetBundles", PlatformName);
 
-    /// <summary>All who ask for a bundle share one attempt to open it, and its failure too.</summary>
+    /// <summary>All who ask while a bundle opens share the attempt; after a failure, the next one to ask tries again.</summary>
     public Task<AssetBundle> LoadAssetBundleAsync(string assetBundleName)
     {
-        if (!_bundles.TryGetValue(assetBundleName, out var bundle))
+        if (!_bundles.TryGetValue(assetBundleName, out var bundle) || bundle.IsFaulted)
         {
             _bundles[assetBundleName] = bundle = Task.Run(() => Open(assetBundleName));
         }

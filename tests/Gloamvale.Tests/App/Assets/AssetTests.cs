@@ -61,6 +61,19 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
+    public async Task ABundleThatCouldNotBeOpenedIsTriedAgain()
+    {
+        var streamingAssets = Directory.CreateTempSubdirectory("bundles").FullName;
+        var manager = new AssetBundleManager(streamingAssets);
+        await Assert.ThrowsAsync<ResourceLoaderException>(() => manager.LoadAssetBundleAsync("gloamvale"));
+
+        var folder = Directory.CreateDirectory(AssetBundleManager.GetFolder(streamingAssets)).FullName;
+        File.Copy(Path.Combine(AssetBundleManager.GetFolder(Folder), "gloamvale"), Path.Combine(folder, "gloamvale"));
+
+        Assert.NotEmpty(await manager.GetAllAssetNamesAsync("gloamvale"));
+    }
+
+    [Fact]
     public async Task AssetsOfABundleAreThereOnceItIsOpen()
     {
         var manager = new AssetBundleManager(Folder);
