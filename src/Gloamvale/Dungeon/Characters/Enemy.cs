@@ -1,0 +1,4 @@
+namespace InGame;
+
+/// <summary>A monster on the floor.</summary>
+public partial class Enemy : CharacterBase;

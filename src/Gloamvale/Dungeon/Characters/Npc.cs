@@ -1,0 +1,4 @@
+namespace InGame;
+
+/// <summary>Somebody friendly who is met in a dungeon.</summary>
+public sealed partial class Npc : Enemy;
