@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale;
+
+public enum CharacterInterruptionDataType
+{
+    PlayerInterruptionData = 1,
+    EnemyInterruptionData = 2,
+}

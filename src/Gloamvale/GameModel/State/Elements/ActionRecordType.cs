@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale;
+
+public enum ActionRecordType
+{
+    Dungeon = 1,
+    Expedition = 2,
+}

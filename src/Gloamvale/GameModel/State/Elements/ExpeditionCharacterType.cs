@@ -1,0 +1,8 @@
+namespace Pelvane.Gloamvale;
+
+public enum ExpeditionCharacterType
+{
+    Player,
+    Npc1,
+    Npc2,
+}

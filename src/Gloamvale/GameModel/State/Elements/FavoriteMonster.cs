@@ -1,0 +1,12 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>A monster of the ranch that the player likes best.</summary>
+[Record(Key = nameof(GalleryMasterId), Dependent = true)]
+public sealed partial class FavoriteMonster
+{
+    [Field(0)] public int GalleryMasterId { get; set; }
+
+    public GalleryMaster? GalleryMaster => MasterRepository.GetGallery(GalleryMasterId);
+}
