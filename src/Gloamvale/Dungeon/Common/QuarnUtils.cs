@@ -1,11 +1,10 @@
-using System.Numerics;
 using Pelvane.Gloamvale;
 using Quarn;
 
 namespace InGame;
 
 /// <summary>Makes scene objects and interface elements from templates.</summary>
-public static class QuarnUtils
+public static partial class QuarnUtils
 {
     /// <summary>Makes a scene object at a scale that fits the cells. A picture without a template simply shows itself.</summary>
     public static QuarnObject Create(string prefabPath, Transform? parent = null)
@@ -25,10 +24,6 @@ public static class QuarnUtils
         copy.Transform.SetParent(parent, false);
         return copy;
     }
-
-    /// <summary>Turns a picture of an arrow that points south; in degrees.</summary>
-    public static Vector3 GetArrowImageRotationAngle(Dir dir) =>
-        new(0, 0, (uint)dir < 8 ? (180 + 360 - (int)dir * 45) % 360 : 0);
 
     /// <summary>Tells about drags that begin on an object.</summary>
     public static void AddDragEventTriger(

@@ -1,4 +1,3 @@
-using MapGenerator;
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
@@ -48,10 +47,6 @@ public static partial class Utils
     public static int RandomRange(int minInclusive, int maxInclusive, RandomBase random) =>
         random.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
 
-    /// <inheritdoc cref="RandomRange(int, int, RandomBase)"/>
-    public static int RandomRange(int minInclusive, int maxInclusive, SubtractiveRandom random) =>
-        random.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
-
     /// <summary>For what only looks nice: it never touches the draws that decide the game.</summary>
     public static int TemporaryRandomRange(int minInclusive, int maxInclusive) =>
         Random.Shared.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
@@ -72,76 +67,6 @@ public static partial class Utils
         }
 
         return chosen;
-    }
-
-    /// <summary>The direction of a way; only the signs count, and no way points north.</summary>
-    public static Dir ToDir(Loc delta) => (Math.Sign(delta.Row), Math.Sign(delta.Col)) switch
-    {
-        (-1, -1) => Dir.NW,
-        (-1, 1) => Dir.NE,
-        (0, -1) => Dir.W,
-        (0, 1) => Dir.E,
-        (1, -1) => Dir.SW,
-        (1, 0) => Dir.S,
-        (1, 1) => Dir.SE,
-        _ => Dir.N,
-    };
-
-    /// <summary>The cells of a 2 × 2 character that face another cell, and the direction from them to it.</summary>
-    public static (Loc[] Locs, Dir Dir) CalcFrontQuad(Loc srcQuadLoc, Loc dstLoc)
-    {
-        var quad = srcQuadLoc.Quad();
-        var nearest = dstLoc.NearestLoc(quad);
-        var dir = nearest.Toward(dstLoc);
-        if (dir.IsDiagonal())
-        {
-            return ([nearest], dir);
-        }
-
-        var right = nearest.Right(dir);
-        return ([nearest, quad.Contains(right) ? right : nearest.Left(dir)], dir);
-    }
-
-    /// <summary>Cuts away the walls around a map; the offset is where the rest lay.</summary>
-    public static (char[,] Map, Loc Offset) TrimMargin(char[,] map)
-    {
-        var (top, left, bottom, right) = (int.MaxValue, int.MaxValue, -1, -1);
-        for (var row = 0; row < map.GetLength(0); row++)
-        {
-            for (var col = 0; col < map.GetLength(1); col++)
-            {
-                if (map[row, col] == MapCell.Wall)
-                {
-                    continue;
-                }
-
-                (top, bottom) = (Math.Min(top, row), Math.Max(bottom, row));
-                (left, right) = (Math.Min(left, col), Math.Max(right, col));
-            }
-        }
-
-        if (bottom < 0)
-        {
-            throw new ArgumentException("The map has nothing but walls: draw at least one room.", nameof(map));
-        }
-
-        return (map.PartialCopy(top, left, bottom - top + 1, right - left + 1), new Loc(top, left));
-    }
-
-    /// <summary>Puts walls around a map.</summary>
-    public static char[,] WithMargin(char[,] map, int marginRow, int marginCol)
-    {
-        var (rows, cols) = (map.GetLength(0), map.GetLength(1));
-        var widened = CreateArray2D(rows + 2 * marginRow, cols + 2 * marginCol, MapCell.Wall);
-        for (var row = 0; row < rows; row++)
-        {
-            for (var col = 0; col < cols; col++)
-            {
-                widened[row + marginRow, col + marginCol] = map[row, col];
-            }
-        }
-
-        return widened;
     }
 
     /// <summary>With reversed bounds, what lies below the lower one gives it.</summary>

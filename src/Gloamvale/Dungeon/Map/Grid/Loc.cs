@@ -1,4 +1,3 @@
-using System.Numerics;
 using PvCommon.Graphs;
 
 namespace InGame;
@@ -105,13 +104,6 @@ public readonly record struct Loc(int Row, int Col)
         Dir.W => [new(Row, Col - 1), new(Row + 1, Col - 1)],
         _ => [new(Row - 1, Col - 1)],
     };
-
-    /// <summary>The cell's place in the world; what stands further south is nearer to the viewer.</summary>
-    public Vector3 ToPosition()
-    {
-        var size = Config.ActualMapChipSize;
-        return new Vector3(size * Col, -(size * Row), SSCharacter.CalcZ(this));
-    }
 
     public override int GetHashCode() => Row ^ Col;
 
