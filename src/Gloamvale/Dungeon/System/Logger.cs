@@ -1,0 +1,4 @@
+namespace InGame;
+
+/// <summary>The last warnings and errors of a run.</summary>
+public sealed partial class Logger;
