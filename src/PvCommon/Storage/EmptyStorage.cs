@@ -21,6 +21,10 @@ public readonly struct EmptyStorage : IStorage
     {
     }
 
+    public void DeleteAll()
+    {
+    }
+
     public bool Exists(string path) => false;
 
     public void Move(string sourceFileName, string destFileName)

@@ -8,7 +8,7 @@ public interface IStorage
 
     Stream OpenRead(string path);
 
-    /// <summary>An empty file to fill. Whoever is interrupted leaves half of it: <see cref="Replace"/> doesn't.</summary>
+    /// <summary>An empty file to fill. An interrupted program leaves it half written, unlike with <see cref="Replace"/>.</summary>
     Stream OpenWrite(string path);
 
     /// <summary>Writes a whole file. Its readers find the old content or the new, even if the program dies meanwhile.</summary>
@@ -20,12 +20,16 @@ public interface IStorage
     /// <summary>Deletes a file, or a folder with all that it holds, if there is one.</summary>
     void Delete(string path);
 
+    /// <summary>Deletes the files directly in the folder and leaves its folders.</summary>
+    void DeleteAll();
+
     /// <summary>Whether there is a file or a folder.</summary>
     bool Exists(string path);
 
     /// <summary>Moves a file or a folder to a place that is free.</summary>
     void Move(string sourceFileName, string destFileName);
 
+    /// <summary>Copies a file. An existing one is replaced as safely as <see cref="Replace"/> does it.</summary>
     void Copy(string sourceFileName, string destFileName, bool overwrite);
 
     /// <summary>The full paths of the files directly in the folder.</summary>

@@ -36,13 +36,4 @@ public static class IStorageExtensions
 
     /// <inheritdoc cref="IStorage.Replace"/>
     public static void Write(this IStorage storage, string path, byte[] buffer) => storage.Replace(path, buffer);
-
-    /// <summary>Deletes the files directly in the folder and leaves its folders.</summary>
-    public static void DeleteAll(this IStorage storage)
-    {
-        foreach (var file in storage.GetFiles())
-        {
-            storage.Delete(file);
-        }
-    }
 }

@@ -3,9 +3,6 @@ namespace PvCommon.Storage;
 /// <summary>A folder of the file system.</summary>
 public sealed class LocalFolderStorage : ILocalStorage
 {
-    /// <summary>Marks a file that is being written; what an interrupted write leaves behind is no file of the storage.</summary>
-    private const string UnfinishedExtension = ".unfinished";
-
     public LocalFolderStorage(string basePath)
     {
         BasePath = basePath;
@@ -18,21 +15,13 @@ public sealed class LocalFolderStorage : ILocalStorage
 
     public Stream OpenRead(string path) => new FileStream(GetFullPath(path), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
-    public Stream OpenWrite(string path) => Create(GetFullPath(path));
+    public Stream OpenWrite(string path) => new FileStream(GetFullPath(path), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
 
     public void Replace(string path, ReadOnlySpan<byte> content)
     {
-        var fullPath = GetFullPath(path);
-        var unfinished = fullPath + UnfinishedExtension;
-        using (var file = Create(unfinished))
-        {
-            file.Write(content);
-
-            // The new name must not reach the disk before the content does.
-            file.Flush(flushToDisk: true);
-        }
-
-        File.Move(unfinished, fullPath, overwrite: true);
+        using var file = new UnfinishedFile(GetFullPath(path));
+        file.Content.Write(content);
+        file.Finish(overwrite: true);
     }
 
     public void Delete() => DeleteAt(BasePath);
@@ -67,16 +56,19 @@ public sealed class LocalFolderStorage : ILocalStorage
 
     public void Copy(string sourceFileName, string destFileName, bool overwrite)
     {
-        var source = GetFullPath(sourceFileName);
-        RequireFile(source);
-        File.Copy(source, GetFullPath(destFileName), overwrite);
+        RequireFile(GetFullPath(sourceFileName));
+        using var source = OpenRead(sourceFileName);
+        using var copy = new UnfinishedFile(GetFullPath(destFileName));
+        source.CopyTo(copy.Content);
+        copy.Finish(overwrite);
     }
 
-    public IEnumerable<string> GetFiles() => Directory.GetFiles(BasePath).Where(file => !file.EndsWith(UnfinishedExtension, StringComparison.Ordinal));
+    public void DeleteAll() => Array.ForEach(Directory.GetFiles(BasePath), File.Delete);
+
+    /// <summary>Leaves out what an interrupted write left behind.</summary>
+    public IEnumerable<string> GetFiles() => Directory.GetFiles(BasePath).Where(file => !file.EndsWith(UnfinishedFile.Extension, StringComparison.Ordinal));
 
     public IEnumerable<string> GetFolders() => Directory.GetDirectories(BasePath).Select(folder => Path.GetFileName(folder));
-
-    private static FileStream Create(string fullPath) => new(fullPath, FileMode.Create, FileAccess.ReadWrite, FileShare.None);
 
     private static void DeleteAt(string fullPath)
     {

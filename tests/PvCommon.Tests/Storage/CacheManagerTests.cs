@@ -98,6 +98,17 @@ public sealed class CacheManagerTests : IDisposable
         Assert.NotEqual([0xC1], _storage.ReadBytes("item"));
     }
 
+    [Fact]
+    public async Task AnUnreadableVersionIsAnotherVersion()
+    {
+        await Open(Load).Load("1");
+        using var occupied = _storage.OpenWrite("items.version");
+
+        await Open(Load).Load("1");
+
+        Assert.Equal(["1", "1"], _asked);
+    }
+
     private CacheManager<Item> Open(SystemAsync.AsyncFunc<string?, Item[]> loader) =>
         new(loader, MessagePackSerializerFactory.Instance, null, _storage, "items");
 

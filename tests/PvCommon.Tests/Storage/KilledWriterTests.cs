@@ -21,10 +21,12 @@ public sealed class KilledWriterTests
                 await writer.WaitForExitAsync(ct);
             }
 
-            var storage = new LocalFolderKeyValueStorage(new LocalFolderStorage(folder));
-            Assert.Contains(storage.Read("config")!, settings);
-            Assert.Equal(["config"], storage.Keys);
-            Directory.Delete(folder, true);
+            var storage = new LocalFolderStorage(folder);
+            Assert.Contains(new LocalFolderKeyValueStorage(storage).Read("config")!, settings);
+            Assert.Single(storage.GetFiles());
+            storage.DeleteAll();
+            Assert.Empty(Directory.GetFiles(folder));
+            Directory.Delete(folder);
         });
     }
 }

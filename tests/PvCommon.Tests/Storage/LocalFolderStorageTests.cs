@@ -64,6 +64,30 @@ public sealed class LocalFolderStorageTests : IDisposable
     }
 
     [Fact]
+    public void ACopyReplacesTheOldFileOnlyOnceItIsComplete()
+    {
+        _storage.Write("save", "the newest save");
+        _storage.Write("backup", "the last backup");
+        using var reader = new StreamReader(_storage.OpenRead("backup"));
+
+        _storage.Copy("save", "backup", true);
+
+        Assert.Equal("the last backup", reader.ReadToEnd());
+        Assert.Equal("the newest save", _storage.ReadString("backup"));
+    }
+
+    [Fact]
+    public void AFailedWriteLeavesNothingBehind()
+    {
+        _storage.OpenFolder("taken");
+        _storage.Write("save", "kept");
+
+        Assert.ThrowsAny<SystemException>(() => _storage.Write("taken", "lost"));
+        Assert.ThrowsAny<SystemException>(() => _storage.Copy("save", "taken", true));
+        Assert.Equal(["save"], Directory.GetFiles(_storage.BasePath).Select(Path.GetFileName));
+    }
+
+    [Fact]
     public void TextsAreUtf8WithoutAMark()
     {
         _storage.Write("text", "灯り");

@@ -16,7 +16,7 @@ public sealed class LocalCache<T>(
     /// <summary>Keeps the stored value only if it belongs to the version, for which the next one is then stored.</summary>
     public void CheckVersion(string? version)
     {
-        if (string.IsNullOrEmpty(version) || storage.ReadString(_versionPath) != version)
+        if (string.IsNullOrEmpty(version) || ReadVersion() != version)
         {
             storage.Delete(localPath);
             storage.Write(_versionPath, version);
@@ -46,6 +46,20 @@ public sealed class LocalCache<T>(
 
     /// <summary>The stored value, whatever its version, else a newly loaded one.</summary>
     public Task<T> GetAsync(string? version, CancellationToken ct = default) => _task ??= LoadAsync(version, ct);
+
+    private string? ReadVersion()
+    {
+        try
+        {
+            return storage.ReadString(_versionPath);
+        }
+        catch (Exception exception)
+        {
+            // Counts as another version: the value is loaded again.
+            Log.Warning($"The version file {_versionPath} can't be read and is replaced: {exception.Message}");
+            return null;
+        }
+    }
 
     private async Task<T> LoadAsync(string? version, CancellationToken ct)
     {

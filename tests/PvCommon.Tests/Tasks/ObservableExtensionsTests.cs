@@ -1,7 +1,7 @@
 using System.Reactive.Subjects;
 using GeneratedCommon.ApplicationModel;
 
-namespace PvCommon.Tests.Base;
+namespace PvCommon.Tests.Tasks;
 
 public class ObservableExtensionsTests
 {

@@ -3,7 +3,7 @@ using System.Collections.Specialized;
 using GeneratedCommon.Data;
 using PvCommon.Collections;
 
-namespace PvCommon.Tests.Inventory;
+namespace PvCommon.Tests.Base.Collections;
 
 public class RangeObservableCollectionTests
 {
