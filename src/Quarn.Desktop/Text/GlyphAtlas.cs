@@ -12,8 +12,8 @@ internal sealed class GlyphAtlas : IGlyphSource
     /// <summary>Beyond this, the collection starts anew with what is still on the screen.</summary>
     private const int MostPages = 8;
 
-    private readonly Dictionary<(Rune Character, float Size, float Outline), Glyph> _glyphs = [];
-    private readonly Dictionary<Rune, float> _advances = [];
+    private readonly Dictionary<(Rune Character, float Size, float Outline, bool IsBold), Glyph> _glyphs = [];
+    private readonly Dictionary<(Rune Character, bool IsBold), float> _advances = [];
     private SystemFonts _fonts;
     private PixelTexture? _page;
     private int _pages;
@@ -44,24 +44,25 @@ internal sealed class GlyphAtlas : IGlyphSource
 
     public int Version { get; private set; }
 
-    public float GetAdvance(Rune character)
+    public float GetAdvance(Rune character, bool isBold = false)
     {
-        if (!_advances.TryGetValue(character, out var advance))
+        if (!_advances.TryGetValue((character, isBold), out var advance))
         {
-            using var font = new SKFont(_fonts.Find(character), 1000) { LinearMetrics = true };
+            using var font = _fonts.CreateFont(character, 1000, isBold);
+            font.LinearMetrics = true;
             advance = font.GetGlyphWidths([font.GetGlyph(character.Value)])[0] / 1000;
-            _advances[character] = advance;
+            _advances[(character, isBold)] = advance;
         }
 
         return advance;
     }
 
-    public Glyph GetGlyph(Rune character, float size, float outline = 0)
+    public Glyph GetGlyph(Rune character, float size, float outline = 0, bool isBold = false)
     {
-        var key = (character, size, outline);
+        var key = (character, size, outline, isBold);
         if (!_glyphs.TryGetValue(key, out var glyph))
         {
-            glyph = Draw(character, size, outline);
+            glyph = Draw(character, size, outline, isBold);
             _glyphs[key] = glyph;
         }
 
@@ -88,9 +89,10 @@ internal sealed class GlyphAtlas : IGlyphSource
         Version++;
     }
 
-    private Glyph Draw(Rune character, float size, float outline)
+    private Glyph Draw(Rune character, float size, float outline, bool isBold)
     {
-        using var font = new SKFont(_fonts.Find(character), size) { Subpixel = true, Hinting = SKFontHinting.None };
+        using var font = _fonts.CreateFont(character, size, isBold);
+        (font.Subpixel, font.Hinting) = (true, SKFontHinting.None);
         using var path = font.GetGlyphPath(font.GetGlyph(character.Value));
         if (path is null || path.IsEmpty)
         {

@@ -23,7 +23,15 @@ internal sealed class SystemFonts
 
     private static readonly string[] Others = ["wqy-", "DroidSansFallback", "seguisym", "NotoSans-Regular", "DejaVuSans."];
 
+    /// <summary>How the file of a bold font is called, seen from the regular one.</summary>
+    private static readonly (string Regular, string Bold)[] Weights =
+    [
+        ("-Regular", "-Bold"), ("W4", "W7"), ("YuGothM", "YuGothB"), ("meiryo.", "meiryob."), ("msjh.", "msjhbd."), ("DejaVuSans.", "DejaVuSans-Bold."),
+    ];
+
     private readonly List<SKFont> _open = [];
+    private readonly Dictionary<SKTypeface, string> _sources = [];
+    private readonly Dictionary<SKTypeface, SKTypeface?> _bold = [];
     private readonly Queue<string> _files;
     private readonly string _face;
 
@@ -46,7 +54,40 @@ internal sealed class SystemFonts
 
     public SKTypeface Main => _open[0].Typeface;
 
-    public SKTypeface Find(Rune character)
+    /// <summary>A font that has the character. Where no bold one is installed, the regular one gets thicker strokes.</summary>
+    public SKFont CreateFont(Rune character, float size, bool isBold)
+    {
+        var regular = Find(character);
+        if (isBold && FindBold(regular) is { } bold)
+        {
+            var font = new SKFont(bold, size);
+            if (font.ContainsGlyph(character.Value))
+            {
+                return font;
+            }
+
+            font.Dispose();
+        }
+
+        return new SKFont(regular, size) { Embolden = isBold };
+    }
+
+    private SKTypeface? FindBold(SKTypeface regular)
+    {
+        if (!_bold.TryGetValue(regular, out var bold))
+        {
+            var file = _sources.GetValueOrDefault(regular, "");
+            bold = Weights.Select(weight => file.Replace(weight.Regular, weight.Bold, StringComparison.Ordinal))
+                .Where(other => other != file && File.Exists(other))
+                .Select(Open)
+                .FirstOrDefault();
+            _bold[regular] = bold;
+        }
+
+        return bold;
+    }
+
+    private SKTypeface Find(Rune character)
     {
         foreach (var font in _open)
         {
@@ -68,6 +109,7 @@ internal sealed class SystemFonts
             if (Open(file) is { } typeface)
             {
                 _open.Add(new SKFont(typeface));
+                _sources[typeface] = file;
                 if (_open[^1].ContainsGlyph(character.Value))
                 {
                     return true;

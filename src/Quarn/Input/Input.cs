@@ -5,6 +5,7 @@ public static class Input
 {
     private static InputSnapshot _current = new();
     private static InputSnapshot _former = new();
+    private static readonly HashSet<Key> _used = [];
 
     /// <summary>Raised with a gamepad's first state, and with its last one when it goes.</summary>
     public static event Action<GamepadState>? GamepadAttached;
@@ -18,11 +19,11 @@ public static class Input
     /// <summary>Text typed in this frame, line breaks and backspaces included.</summary>
     public static string Text => _current.Text;
 
-    public static bool IsDown(Key key) => _current.Keys.Contains(key);
+    public static bool IsDown(Key key) => _current.Keys.Contains(key) && !_used.Contains(key);
 
-    public static bool WasPressed(Key key) => _current.Keys.Contains(key) && !_former.Keys.Contains(key);
+    public static bool WasPressed(Key key) => IsDown(key) && !_former.Keys.Contains(key);
 
-    public static bool WasReleased(Key key) => !_current.Keys.Contains(key) && _former.Keys.Contains(key);
+    public static bool WasReleased(Key key) => !_current.Keys.Contains(key) && _former.Keys.Contains(key) && !_used.Contains(key);
 
     /// <summary>Whether the button is down on any gamepad.</summary>
     public static bool IsDown(GamepadButtons button) => IsDown(_current, button);
@@ -38,8 +39,12 @@ public static class Input
 
     public static bool WasReleased(PointerButtons button) => !IsDown(_current, button) && IsDown(_former, button);
 
+    /// <summary>Hides a key from everybody who asks for it later, until it has been let go.</summary>
+    public static void Use(Key key) => _used.Add(key);
+
     internal static void Reset()
     {
+        _used.Clear();
         _current.Clear();
         _former.Clear();
         GamepadAttached = null;
@@ -51,6 +56,7 @@ public static class Input
         (_current, _former) = (_former, _current);
         _current.Clear();
         source?.Read(_current);
+        _used.RemoveWhere(static key => !_current.Keys.Contains(key) && !_former.Keys.Contains(key));
         Announce(_current, _former, GamepadAttached);
         Announce(_former, _current, GamepadDetached);
     }

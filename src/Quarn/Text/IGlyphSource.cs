@@ -18,8 +18,8 @@ public interface IGlyphSource
     int Version { get; }
 
     /// <summary>How far a character moves the pen, as a share of the size. Lines are laid out with it alone, so that they break alike in every window.</summary>
-    float GetAdvance(Rune character);
+    float GetAdvance(Rune character, bool isBold = false);
 
     /// <summary>A character in a size in pixels; with an outline width above 0, the wider shape that stands behind it.</summary>
-    Glyph GetGlyph(Rune character, float size, float outline = 0);
+    Glyph GetGlyph(Rune character, float size, float outline = 0, bool isBold = false);
 }

@@ -13,7 +13,7 @@ public sealed class PlainGlyphSource : IGlyphSource
 
     public int Version => 0;
 
-    public float GetAdvance(Rune character) => character.Value >= 0x1100 ? 1 : 0.5f;
+    public float GetAdvance(Rune character, bool isBold = false) => character.Value >= 0x1100 ? 1 : 0.5f;
 
-    public Glyph GetGlyph(Rune character, float size, float outline = 0) => default;
+    public Glyph GetGlyph(Rune character, float size, float outline = 0, bool isBold = false) => default;
 }

@@ -4,7 +4,7 @@ using System.Text;
 namespace Quarn;
 
 /// <summary>
-/// Writing. The tags &lt;color=#RRGGBB&gt; (or a name) and &lt;size=36&gt; change a part of it, "\n" begins a new line.
+/// Writing. The tags &lt;color=#RRGGBB&gt; (or a name), &lt;size=36&gt; and &lt;b&gt; change a part of it, "\n" begins a new line.
 /// What doesn't fit its element is drawn nevertheless.
 /// </summary>
 public sealed class Text : Graphic, ILayoutElement
@@ -13,7 +13,7 @@ public sealed class Text : Graphic, ILayoutElement
 
     private readonly TextLayout _layout = new();
     private string _content = "";
-    private int _fontSize = 28;
+    private TextStyle _style = new(28, false, 0);
     private Alignment _alignment;
     private bool _wraps = true;
     private float _lineSpacing = 1;
@@ -32,8 +32,24 @@ public sealed class Text : Graphic, ILayoutElement
 
     public int FontSize
     {
-        get => _fontSize;
-        set => ChangeLayout(ref _fontSize, value);
+        get => (int)_style.FontSize;
+        set => ChangeLayout(ref _style, _style with { FontSize = value });
+    }
+
+    public bool IsBold
+    {
+        get => _style.IsBold;
+        set => ChangeLayout(ref _style, _style with { IsBold = value });
+    }
+
+    /// <summary>
+    /// 0 for as many as it takes. With a limit, the text shrinks a little, then wraps between words, and at last ends in an
+    /// ellipsis.
+    /// </summary>
+    public int MostLines
+    {
+        get => _style.MostLines;
+        set => ChangeLayout(ref _style, _style with { MostLines = value });
     }
 
     public Alignment Alignment
@@ -69,7 +85,7 @@ public sealed class Text : Graphic, ILayoutElement
         {
             if (_preferredWidth is not { } width)
             {
-                Measure.Run(_content, _fontSize, float.PositiveInfinity);
+                Measure.Run(_content, _style, float.PositiveInfinity);
                 _preferredWidth = width = MathF.Ceiling(Measure.Width);
             }
 
@@ -120,7 +136,7 @@ public sealed class Text : Graphic, ILayoutElement
     /// <summary>How much of a text, in characters and tags, this element would show without anything below its lower edge.</summary>
     public int CountVisibleCharacters(string text)
     {
-        Measure.Run(text, _fontSize, _wraps ? RectTransform.Width : float.PositiveInfinity);
+        Measure.Run(text, _style, _wraps ? RectTransform.Width : float.PositiveInfinity);
         var height = 0f;
         foreach (var line in Measure.Lines)
         {
@@ -172,7 +188,7 @@ public sealed class Text : Graphic, ILayoutElement
             for (var k = line.First; k < line.First + line.Count && _layout.Characters[k].Index < index; k++)
             {
                 var character = _layout.Characters[k];
-                place.X = left + character.X + Fonts.Source.GetAdvance(character.Character) * character.Size;
+                place.X = left + character.Right;
             }
         }
 
@@ -193,8 +209,7 @@ public sealed class Text : Graphic, ILayoutElement
             for (var k = line.First; k < line.First + line.Count; k++)
             {
                 var character = _layout.Characters[k];
-                var advance = Fonts.Source.GetAdvance(character.Character) * character.Size;
-                if (point.X > left + character.X + advance / 2)
+                if (point.X > left + character.X + character.Advance / 2)
                 {
                     index = character.Index + character.Character.Utf16SequenceLength;
                 }
@@ -240,7 +255,7 @@ public sealed class Text : Graphic, ILayoutElement
             for (var k = line.First; k < line.First + line.Count; k++)
             {
                 var character = _layout.Characters[k];
-                var glyph = source.GetGlyph(character.Character, character.Size * scale, (outline?.Width ?? 0) * scale);
+                var glyph = source.GetGlyph(character.Character, character.Size * scale, (outline?.Width ?? 0) * scale, character.IsBold);
                 if (glyph.Texture is null)
                 {
                     continue;
@@ -262,7 +277,7 @@ public sealed class Text : Graphic, ILayoutElement
         var width = _wraps ? RectTransform.Width : float.PositiveInfinity;
         if (_layoutWidth != width || !IsMeshCurrent)
         {
-            _layout.Run(_content, _fontSize, width);
+            _layout.Run(_content, _style, width);
             _layoutWidth = width;
             _glyphVersion = Fonts.Source.Version;
             MarkMeshChanged();

@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Quarn;
@@ -5,7 +7,12 @@ namespace Quarn;
 /// <summary>Breaks a text into lines. It keeps its memory, since texts grow by one character a frame.</summary>
 internal sealed class TextLayout
 {
+    private const float Tolerance = 0.01f;
+
+    private static readonly Rune Ellipsis = new('…');
+
     private readonly TextTags _tags = new();
+    private int? _brokenLine;
 
     public List<PlacedCharacter> Characters { get; } = [];
 
@@ -15,13 +22,48 @@ internal sealed class TextLayout
 
     public float Height { get; private set; }
 
-    public void Run(string text, float fontSize, float width)
+    /// <summary>
+    /// A text with a limited number of lines shrinks a little to keep its lines whole, then wraps between words, and ends
+    /// in an ellipsis when even that isn't enough.
+    /// </summary>
+    public void Run(string text, in TextStyle style, float width)
+    {
+        if (style.MostLines <= 0)
+        {
+            Break(text, style, width, 1);
+            return;
+        }
+
+        ReadOnlySpan<float> scales = [1, 0.94f, 0.88f, 0.82f];
+        foreach (var scale in scales)
+        {
+            Break(text, style, float.PositiveInfinity, scale);
+            if (Lines.Count <= style.MostLines && Width <= width + Tolerance)
+            {
+                return;
+            }
+        }
+
+        foreach (var scale in scales)
+        {
+            Break(text, style, width, scale);
+            if (Lines.Count <= style.MostLines && _brokenLine is null)
+            {
+                return;
+            }
+        }
+
+        Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
+    }
+
+    private void Break(string text, in TextStyle style, float width, float scale)
     {
         var source = Fonts.Source;
         Characters.Clear();
         Lines.Clear();
         Width = 0;
         Height = 0;
+        _brokenLine = null;
         _tags.Reset();
 
         var first = 0;
@@ -38,14 +80,14 @@ internal sealed class TextLayout
             }
 
             // Half a surrogate pair is a character that isn't typed yet.
-            if (Rune.DecodeFromUtf16(text.AsSpan(index), out var character, out var length) != System.Buffers.OperationStatus.Done
+            if (Rune.DecodeFromUtf16(text.AsSpan(index), out var character, out var length) != OperationStatus.Done
                 || character.Value == '\r')
             {
                 index += length;
                 continue;
             }
 
-            var size = _tags.CurrentSize ?? fontSize;
+            var size = (_tags.CurrentSize ?? style.FontSize) * scale;
             if (character.Value == '\n')
             {
                 EndLine(first, Characters.Count, start, size, true);
@@ -61,23 +103,56 @@ internal sealed class TextLayout
                 mayBreakAt = Characters.Count;
             }
 
-            var advance = source.GetAdvance(character) * size;
-            if (x + advance > width + 0.01f && Characters.Count > first && !Rune.IsWhiteSpace(character))
+            var isBold = style.IsBold || _tags.IsBold;
+            var advance = source.GetAdvance(character, isBold) * size;
+            if (x + advance > width + Tolerance && Characters.Count > first && !Rune.IsWhiteSpace(character))
             {
                 // A word longer than the line breaks where the line ends.
-                var end = mayBreakAt > first ? mayBreakAt : Characters.Count;
+                var isWordBroken = mayBreakAt <= first;
+                _brokenLine ??= isWordBroken ? Lines.Count : null;
+                var end = isWordBroken ? Characters.Count : mayBreakAt;
                 EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
                 start = end < Characters.Count ? Characters[end].Index : index;
                 first = mayBreakAt = end;
             }
 
-            Characters.Add(new PlacedCharacter(character, index, x, size, _tags.CurrentColor));
+            Characters.Add(new PlacedCharacter(character, index, x, advance, size, isBold, _tags.CurrentColor));
             x += advance;
             index += length;
         }
 
-        EndLine(first, Characters.Count, start, _tags.CurrentSize ?? fontSize, true);
+        EndLine(first, Characters.Count, start, (_tags.CurrentSize ?? style.FontSize) * scale, true);
+    }
+
+    /// <summary>Ends the text with an ellipsis in one of its lines.</summary>
+    private void Shorten(int lastLine, float width)
+    {
+        var last = Lines[lastLine];
+        var end = last.First + last.Count;
+        if (end == last.First)
+        {
+            return;
+        }
+
+        var model = Characters[end - 1];
+        var advance = Fonts.Source.GetAdvance(Ellipsis, model.IsBold) * model.Size;
+        while (end > last.First && (Characters[end - 1].Right + advance > width + Tolerance || Rune.IsWhiteSpace(Characters[end - 1].Character)))
+        {
+            end--;
+        }
+
+        CollectionsMarshal.SetCount(Characters, end);
+        Characters.Add(model with { Character = Ellipsis, X = end > last.First ? Characters[end - 1].Right : 0, Advance = advance });
+        CollectionsMarshal.SetCount(Lines, lastLine);
+        Width = 0;
+        Height = 0;
+        foreach (var line in Lines)
+        {
+            Measure(line);
+        }
+
+        EndLine(last.First, Characters.Count, last.Start, model.Size, true);
     }
 
     private float MoveToNextLine(int first, float x)
@@ -106,12 +181,18 @@ internal sealed class TextLayout
             size = MathF.Max(size, character.Size);
             if (!Rune.IsWhiteSpace(character.Character))
             {
-                width = character.X + Fonts.Source.GetAdvance(character.Character) * character.Size;
+                width = character.Right;
             }
         }
 
-        Lines.Add(new TextLine(first, end - first, start, width, size, isParagraphEnd));
-        Width = MathF.Max(Width, width);
-        Height += size * Fonts.Source.LineHeight;
+        var line = new TextLine(first, end - first, start, width, size, isParagraphEnd);
+        Lines.Add(line);
+        Measure(line);
+    }
+
+    private void Measure(in TextLine line)
+    {
+        Width = MathF.Max(Width, line.Width);
+        Height += line.Size * Fonts.Source.LineHeight;
     }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quarn;
 
-/// <summary>Reads the tags &lt;color=…&gt; and &lt;size=…&gt; of a text. Anything else in angle brackets is text.</summary>
+/// <summary>Reads the tags &lt;color=…&gt;, &lt;size=…&gt; and &lt;b&gt; of a text. Anything else in angle brackets is text.</summary>
 internal sealed class TextTags
 {
     private static readonly Dictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> Names =
@@ -25,15 +25,19 @@ internal sealed class TextTags
 
     private readonly Stack<Color> _colors = new();
     private readonly Stack<float> _sizes = new();
+    private int _boldTags;
 
     public Color? CurrentColor => _colors.TryPeek(out var color) ? color : null;
 
     public float? CurrentSize => _sizes.TryPeek(out var size) ? size : null;
 
+    public bool IsBold => _boldTags > 0;
+
     public void Reset()
     {
         _colors.Clear();
         _sizes.Clear();
+        _boldTags = 0;
     }
 
     /// <summary>The length of the tag at the start of the text, or 0 when there is none.</summary>
@@ -78,11 +82,20 @@ internal sealed class TextTags
             return true;
         }
 
-        return tag switch
+        switch (tag)
         {
-            "/color" => _colors.TryPop(out _),
-            "/size" => _sizes.TryPop(out _),
-            _ => false,
-        };
+            case "b":
+                _boldTags++;
+                return true;
+            case "/b" when _boldTags > 0:
+                _boldTags--;
+                return true;
+            case "/color":
+                return _colors.TryPop(out _);
+            case "/size":
+                return _sizes.TryPop(out _);
+            default:
+                return false;
+        }
     }
 }

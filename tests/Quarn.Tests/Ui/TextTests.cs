@@ -27,17 +27,34 @@ public sealed class TextTests
         var layout = new TextLayout();
 
         // Test data can't hold half a surrogate pair.
-        layout.Run(content.Replace('½', '\uD83D'), 20, width);
-        var broken = layout.Lines.Select(line =>
-            string.Concat(layout.Characters.Skip(line.First).Take(line.Count).Select(character => character.Character)));
-        Assert.Equal(lines, string.Join('|', broken));
+        layout.Run(content.Replace('½', '\uD83D'), new TextStyle(20, false, 0), width);
+        Assert.Equal(lines, Read(layout));
+    }
+
+    [Theory]
+    [InlineData("the old gate", 120, 1, "the old gate", 20)]
+    [InlineData("the old gate", 106, 1, "the old gate", 17.6f)]
+    [InlineData("the old gate", 80, 2, "the old |gate", 20)]
+    [InlineData("the old gate", 66, 2, "the old |gate", 18.8f)]
+    [InlineData("the old gate", 66, 1, "the ol…", 16.4f)]
+    [InlineData("the old gate awakes", 80, 2, "the old |gate…", 16.4f)]
+    [InlineData("lanternlight", 50, 3, "lant…", 16.4f)]
+    [InlineData("one\ntwo\nthree", 500, 2, "one|two…", 16.4f)]
+    [InlineData("", 50, 1, "", 20)]
+    public void ATextWithFewLinesShrinksThenWrapsThenEndsInAnEllipsis(string content, float width, int mostLines, string lines, float size)
+    {
+        var layout = new TextLayout();
+        layout.Run(content, new TextStyle(20, false, mostLines), width);
+        Assert.Equal(lines, Read(layout));
+        Assert.Equal(size, layout.Lines[0].Size, 0.001f);
+        Assert.InRange(layout.Width, 0, width);
     }
 
     [Fact]
     public void TagsChangeColourAndSizeUntilTheyEnd()
     {
         var layout = new TextLayout();
-        layout.Run("a<color=red>b<size=40><color=#00FF0080>c</color></size>d</color>e", 20, 500);
+        layout.Run("a<color=red>b<size=40><color=#00FF0080>c</color></size>d</color>e", new TextStyle(20, false, 0), 500);
         Assert.Equal(
             [(20, null), (20, new Color(1, 0, 0)), (40, new Color(0, 1, 0, 128 / 255f)), (20, new Color(1, 0, 0)), (20, (Color?)null)],
             layout.Characters.Select(character => (character.Size, character.Color)));
@@ -77,6 +94,9 @@ public sealed class TextTests
         }
     }
 
+    private static string Read(TextLayout layout) => string.Join('|', layout.Lines.Select(line =>
+        string.Concat(layout.Characters.Skip(line.First).Take(line.Count).Select(character => character.Character))));
+
     private static Corners Draw()
     {
         var list = new DrawList { View = new DrawView(default, default) };
@@ -104,9 +124,9 @@ public sealed class TextTests
 
         public int Version => 0;
 
-        public float GetAdvance(System.Text.Rune character) => 0.5f;
+        public float GetAdvance(System.Text.Rune character, bool isBold = false) => 0.5f;
 
-        public Glyph GetGlyph(System.Text.Rune character, float size, float outline = 0) =>
+        public Glyph GetGlyph(System.Text.Rune character, float size, float outline = 0, bool isBold = false) =>
             new(_texture, new Rect(0, 0, 1, 1), new Rect(0, 0, size / 2, size / 2));
     }
 }

@@ -92,6 +92,8 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
 
         if (Input.WasPressed(Key.Escape))
         {
+            // It leaves the field, not also the dialog around it.
+            Input.Use(Key.Escape);
             EndEdit();
             return true;
         }

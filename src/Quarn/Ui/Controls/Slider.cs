@@ -3,8 +3,6 @@ namespace Quarn;
 /// <summary>A value that the player sets by dragging, or that only shows how full something is.</summary>
 public class Slider : Selectable, IDragHandler
 {
-    private const int KeySteps = 10;
-
     private float _minimum;
     private float _maximum = 1;
     private float _value;
@@ -43,6 +41,9 @@ public class Slider : Selectable, IDragHandler
             Value = _value;
         }
     }
+
+    /// <summary>How far a key moves the value; without one, a tenth of the range.</summary>
+    public float? Step { get; set; }
 
     /// <summary>Kept within the range.</summary>
     public float Value
@@ -102,7 +103,7 @@ public class Slider : Selectable, IDragHandler
             return;
         }
 
-        var step = (_maximum - _minimum) / KeySteps;
+        var step = Step ?? (_maximum - _minimum) / 10;
         step = _isWhole ? MathF.Max(1, MathF.Round(step)) : step;
         Value += direction == MoveDirection.Right ? step : -step;
     }

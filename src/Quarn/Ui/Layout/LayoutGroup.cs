@@ -10,6 +10,7 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
     private Alignment _childAlignment;
     private bool _fitsWidth;
     private bool _fitsHeight;
+    private float _mostHeight = float.PositiveInfinity;
 
     public Edges Padding
     {
@@ -36,6 +37,13 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
     {
         get => _fitsHeight;
         set => Change(ref _fitsHeight, value);
+    }
+
+    /// <summary>How high the element becomes at most when it fits its children. They then give way to each other.</summary>
+    public float MostHeight
+    {
+        get => _mostHeight;
+        set => Change(ref _mostHeight, value);
     }
 
     /// <summary>The active children that don't ignore the layout.</summary>
@@ -65,7 +73,8 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
     {
         if (axis == Axis.Horizontal ? _fitsWidth : _fitsHeight)
         {
-            RectTransform.SetSize(axis, LayoutSize.GetPreferred(RectTransform, axis));
+            var size = LayoutSize.GetPreferred(RectTransform, axis);
+            RectTransform.SetSize(axis, axis == Axis.Vertical ? MathF.Min(size, _mostHeight) : size);
         }
 
         ArrangeChildren(axis);

@@ -1,0 +1,7 @@
+namespace Quarn;
+
+/// <summary>What decides, beside the width, where the lines of a text end.</summary>
+/// <param name="FontSize">For all that no tag says otherwise about.</param>
+/// <param name="IsBold">Likewise.</param>
+/// <param name="MostLines">0 for as many as the text needs.</param>
+internal readonly record struct TextStyle(float FontSize, bool IsBold, int MostLines);
