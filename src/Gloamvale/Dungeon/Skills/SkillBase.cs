@@ -1,4 +1,102 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using PvCommon.Randoms;
+
 namespace InGame;
 
-/// <summary>What an item, a trap, a blow or a crystal does.</summary>
-public abstract partial class SkillBase;
+/// <summary>What an item, a trap, a blow or a crystal does. The base of everything does nothing.</summary>
+public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
+{
+    public SkillOwner Owner { get; } = skillOwner;
+
+    public SkillType SkillId => skill?.Id ?? SkillType.None;
+
+    public int[] Values => skill?.Values ?? [];
+
+    public int Value1 => GetValue(0, 0);
+
+    public int Value2 => GetValue(1, 0);
+
+    public int Value3 => GetValue(2, 0);
+
+    public int Value4 => GetValue(3, 0);
+
+    public virtual SkillDamageAttribute DamageAttributes => SkillDamageAttribute.None;
+
+    public virtual bool IsMoveNextFloorRequested => false;
+
+    /// <summary>Whether using it leads out of the dungeon.</summary>
+    public virtual bool IsEscape => false;
+
+    public virtual SkillEscapeDungeonType EscapeType => SkillEscapeDungeonType.OnlyWeaponAndShield;
+
+    /// <summary>Whether a wand shows its own hit before the skill.</summary>
+    public virtual bool ShouldDisplayWandHitEffect => true;
+
+    public virtual SkillExecuteType SkillExecuteType => SkillExecuteType.Normal;
+
+    /// <summary>Whether it follows an ordinary blow that hit, through <see cref="Apply"/>.</summary>
+    public virtual bool IsAdditional => false;
+
+    /// <summary>Whether it comes with an ordinary blow, at the same moment.</summary>
+    public virtual bool IsSideEffect => false;
+
+    /// <summary>Somebody uses the item or steps on the trap.</summary>
+    public virtual IEnumerator Use(CharacterBase sender, MainSystem sys) => Nothing();
+
+    /// <summary>Somebody uses the item on another item.</summary>
+    public virtual IEnumerator Use(CharacterBase sender, DungeonItem targetItem, MainSystem sys) => Nothing();
+
+    /// <summary>The thrown item or the wand's star reaches somebody.</summary>
+    public virtual IEnumerator Hit(CharacterBase sender, CharacterBase target, MainSystem sys) => Nothing();
+
+    /// <summary>The wand's star reaches nobody and ends on a cell.</summary>
+    public virtual IEnumerator Hit(CharacterBase sender, Loc target, MainSystem sys) => Nothing();
+
+    /// <summary>A monster uses its skill.</summary>
+    public virtual IEnumerator Apply(Enemy sender, CharacterBase target, MainSystem sys) => Nothing();
+
+    /// <summary>Plays together with the blow.</summary>
+    public virtual IEnumerator PlaySideEffect(CharacterBase target, MainSystem sys) => Nothing();
+
+    /// <summary>Asked before the blow plays.</summary>
+    public virtual bool NeedsApplySideEffect(CharacterBase target, RandomBase random) => false;
+
+    /// <summary>Follows the blow and its picture.</summary>
+    public virtual IEnumerator ApplySideEffect(CharacterBase target, MainSystem sys) => Nothing();
+
+    /// <summary>Whether it would change anything for the target.</summary>
+    public virtual bool IsEffective(CharacterBase target) => true;
+
+    /// <summary>Whether a monster may use it on a player who stands, or will stand, on a cell.</summary>
+    public virtual bool IsValidApply(Player player, Loc playerNextLoc) => true;
+
+    internal int GetValue(int index, int defaultValue) => Values.SafeGet(index, defaultValue);
+
+    protected static IEnumerator Nothing()
+    {
+        yield break;
+    }
+
+    /// <summary>Both ends count; always takes one draw.</summary>
+    protected static int RandomRangeDamage(int minDamage, int maxDamage, RandomBase random) =>
+        throw new NotImplementedException();
+
+    protected static PlayerStealResult Steal(Player player, Enemy target, int stealSuccessProbability, MainSystem sys) =>
+        throw new NotImplementedException();
+
+    /// <summary>Deals damage, less what protects the target from this skill.</summary>
+    protected IEnumerator DamageFixed(
+        CharacterBase target, int damage, CharacterBase sender, MainSystem sys, bool isShowLogMessage) =>
+        throw new NotImplementedException();
+
+    protected static IEnumerator EffectPopupResist(CharacterBase target, MainSystem sys, bool isShowLogMessage) =>
+        Proc.EffectPopupResist(target, sys, isShowLogMessage);
+
+    protected static IEnumerator LogNotWorking(MainSystem sys) => throw new NotImplementedException();
+
+    protected static IEnumerator LogAlreadyInStatus(StatusType statusType, MainSystem sys) => throw new NotImplementedException();
+
+    protected static IEnumerator LogApplyStatus(CharacterBase target, StatusType statusType, MainSystem sys) =>
+        throw new NotImplementedException();
+}

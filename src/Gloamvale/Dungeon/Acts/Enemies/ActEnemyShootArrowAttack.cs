@@ -1,0 +1,5 @@
+namespace InGame;
+
+#pragma warning disable CS9113 // The act's run reads these; it is being written.
+public sealed class ActEnemyShootArrowAttack(Enemy enemy, CharacterBase target, Loc targetLoc, DirectDamageResult damage)
+    : ActEnemyAttackBase(enemy, target, targetLoc, damage);

@@ -1,0 +1,7 @@
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+#pragma warning disable CS9113 // The act's run reads these; it is being written.
+public sealed class ActPlayerFallDown(Player player, ActionLimitInfo actionLimitInfo)
+    : ActPlayerBase(player);

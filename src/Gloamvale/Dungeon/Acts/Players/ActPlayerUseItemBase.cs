@@ -1,0 +1,3 @@
+namespace InGame;
+
+public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player);
