@@ -88,6 +88,8 @@ public static class BundlePath
 
     public static string GetArrow(int no) => $"Prefabs/Arrow/item_arrow_{no:D2}";
 
+    public static string GetEffect(string name) => $"Kinemora/effect_specials/Prefab/effect_{name}";
+
     public static string GetDramaView() => "Prefabs/UI/DramaView";
 
     public static string GetPlayerCharacter(int characterIndex) => GetCharacter($"player_{Pad(characterIndex)}");
