@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>The collection of monsters and things.</summary>
+public sealed class GalleryModel : ChildModelBase
+{
+}

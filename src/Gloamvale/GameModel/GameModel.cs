@@ -1,0 +1,174 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using GeneratedCommon;
+using GeneratedCommon.Repository;
+using GeneratedCommon.Serialization;
+using PvCommon.Resource;
+using PvCommon.Storage;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Everything outside a dungeon run: the tables, what the player owns, and the rules that change it.</summary>
+public sealed class GameModel
+{
+    /// <summary>The rules by which a new or updated state counts as made.</summary>
+    public const int CurrentSaveDataVersion = 1;
+
+    private readonly Subject<Null?> _loadMasters = new();
+    private bool _isLoaded;
+    private int _openActions;
+    private bool _isSaveDue;
+
+    public GameModel(IStorage rootStorage, IStorage cacheStorage, ISerializerFactory serializer, SaveCipherSettings cipher)
+    {
+        Storage = rootStorage;
+        GameStorage = rootStorage.OpenFolder("Game");
+        CacheStorage = cacheStorage;
+        Serializer = serializer;
+        Cipher = cipher;
+        SyncResultStorage = new(rootStorage, serializer);
+        ChildModelBase.Initialize(this,
+        [
+            ItemGuide, DungeonModel, ExpeditionModel, ItemModel, CharacterModel, OptionModel, ProductModel,
+            ReadDramaModel, ReadTipsModel, ShopModel, GalleryModel, HomeModel, BackupModel,
+        ]);
+    }
+
+    /// <summary>The folder of everything that the game keeps.</summary>
+    public IStorage Storage { get; }
+
+    /// <summary>What dungeon runs leave behind.</summary>
+    public IStorage GameStorage { get; }
+
+    public IStorage CacheStorage { get; }
+
+    public ISerializerFactory Serializer { get; }
+
+    public SaveCipherSettings Cipher { get; }
+
+    /// <summary>The tables in the player's language. A change of language replaces them as a whole.</summary>
+    public MasterRepository Masters
+    {
+        get => field ?? throw new InvalidOperationException("The tables aren't loaded yet. Await LoadMastersAsync first.");
+        private set;
+    }
+
+    public SyncRepository Repository { get; } = new();
+
+    public SyncResultStorage SyncResultStorage { get; }
+
+    /// <summary>Signals that <see cref="Masters"/> are new.</summary>
+    public IObservable<Null?> LoadMasters => _loadMasters.AsObservable();
+
+    public ItemGuideModel ItemGuide { get; } = new();
+
+    public DungeonModel DungeonModel { get; } = new();
+
+    public ExpeditionModel ExpeditionModel { get; } = new();
+
+    public ItemModel ItemModel { get; } = new();
+
+    public CharacterModel CharacterModel { get; } = new();
+
+    public OptionModel OptionModel { get; } = new();
+
+    public ProductModel ProductModel { get; } = new();
+
+    public ReadDramaModel ReadDramaModel { get; } = new();
+
+    public ReadTipsModel ReadTipsModel { get; } = new();
+
+    public ShopModel ShopModel { get; } = new();
+
+    public GalleryModel GalleryModel { get; } = new();
+
+    public HomeModel HomeModel { get; } = new();
+
+    public BackupModel BackupModel { get; } = new();
+
+    public async Task LoadMastersAsync(IResourceProvider provider, ISerializerFactory serializer, CancellationToken ct = default)
+    {
+        Masters = await MasterRepository.LoadAsync(provider, serializer).WaitAsync(ct);
+        _loadMasters.OnNext(null);
+    }
+
+    /// <summary>Loads the player's state. After a change of language, the state in memory only gets the new tables.</summary>
+    public void LoadSyncResult()
+    {
+        var snapshot = _isLoaded ? Repository.ToSyncResult() : SyncResultStorage.Load();
+        _isLoaded = true;
+        if (snapshot is null)
+        {
+            Repository.SetVersion(CurrentSaveDataVersion);
+        }
+        else
+        {
+            RepositoryReset(snapshot.With(Masters));
+        }
+    }
+
+    /// <summary>Replaces the player's whole state, in memory and on the disk.</summary>
+    public void ResetSyncResult(SyncResult snapshot)
+    {
+        SyncResultStorage.Save(snapshot);
+        _isLoaded = true;
+        RepositoryReset(snapshot.With(Masters));
+    }
+
+    /// <summary>Applies differences and saves.</summary>
+    public void Change(params SyncDifferenceItem[] differences)
+    {
+        Repository.ChangeImmediate(differences);
+        SaveSyncResult();
+    }
+
+    /// <summary>Runs one action of the player, which is saved once, when all its rules have done their part.</summary>
+    public void SaveOnce(Action action) => SaveOnce(() =>
+    {
+        action();
+        return true;
+    });
+
+    /// <inheritdoc cref="SaveOnce(Action)"/>
+    public T SaveOnce<T>(Func<T> action)
+    {
+        T result;
+        _openActions++;
+        try
+        {
+            result = action();
+        }
+        finally
+        {
+            _openActions--;
+        }
+
+        if (_isSaveDue)
+        {
+            SaveSyncResult();
+        }
+
+        return result;
+    }
+
+    public void SaveSyncResult()
+    {
+        _isSaveDue = _openActions > 0;
+        if (!_isSaveDue)
+        {
+            SyncResultStorage.Save(Repository.ToSyncResult());
+        }
+    }
+
+    public void ClearCache() => CacheStorage.Delete();
+
+    private void RepositoryReset(SyncResult snapshot) => SaveOnce(() =>
+    {
+        Repository.Reset(snapshot);
+        ExpeditionModel.UpdateUnlockState();
+        if (DungeonModel.UpdateDungeonRecords(Repository, CurrentSaveDataVersion))
+        {
+            SaveSyncResult();
+        }
+    });
+}

@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>The settings of this device.</summary>
+public sealed class OptionModel : ChildModelBase
+{
+}

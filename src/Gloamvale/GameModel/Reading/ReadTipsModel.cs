@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>Remembers which tips the player has read.</summary>
+public sealed class ReadTipsModel : ChildModelBase
+{
+}

@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>Goods with a price.</summary>
+public sealed class ProductModel : ChildModelBase
+{
+}

@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>What the shops sell, and what is new there.</summary>
+public sealed class ShopModel : ChildModelBase
+{
+}
