@@ -129,7 +129,25 @@ internal sealed partial class RecordReader(References references, LanguageCode l
             return Fail(node, key, "the languages differ in their places for values, such as {0}");
         }
 
+        if (node.Members.Exists(member => !IsFormat(member.Value.Text)))
+        {
+            return Fail(node, key, "a brace stands alone; a place for a value is written {0}");
+        }
+
         return node[language.ToString().ToLowerInvariant()]!.Text;
+    }
+
+    private static bool IsFormat(string text)
+    {
+        try
+        {
+            CompositeFormat.Parse(text);
+            return true;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
     }
 
     private object? ReadReference(Type table, Node node, string key)

@@ -15,6 +15,7 @@ public sealed class TableBuildTests
     [InlineData("Tips", """{"id": 1, "title": "A", "description": "B"}""", "id: 1 already stands at content/tables/Tips.json:2")]
     [InlineData("Tips", """{"id": 9, "title": {"ja": "A", "en": "A"}, "description": "B"}""", "title: write the text once in each of ja, en, zht")]
     [InlineData("Tips", """{"id": 9, "title": {"ja": "{0}", "en": "{0}", "zht": ""}, "description": "B"}""", "title: the languages differ in their places for values")]
+    [InlineData("Tips", """{"id": 9, "title": {"ja": "{0}", "en": "{0}", "zht": "{0"}, "description": "B"}""", "title: a brace stands alone")]
     [InlineData("Tips", """{"id": 9, ]}""", "")]
     [InlineData("Tips", """{"id": 9, "title": "A", "title": "B", "description": "C"}""", "'title' is written twice")]
     [InlineData("Item", """{"id": 9, "type": "Soup", "name": "A", "description": "B"}""", "type: 'Soup' is none of")]
