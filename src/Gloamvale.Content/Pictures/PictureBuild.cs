@@ -30,7 +30,7 @@ internal static class PictureBuild
     /// <summary>All files of pictures, each with a stamp of the code that draws it.</summary>
     public static IEnumerable<Product> Products()
     {
-        var tools = CodeOf("Marching", "Sheets");
+        var tools = CodeOf("Rendering", "Sheets");
         var things = tools + CodeOf("Things");
         var signs = tools + CodeOf("Signs");
         var people = things + CodeOf("Figures", "Folk");

@@ -136,7 +136,7 @@ public sealed class HeadlessPlayer : IInputSource
     private List<Text> FindTexts()
     {
         _texts.Found.Clear();
-        foreach (var canvas in _loop.World.DrawPasses.OfType<Canvas>().Where(static canvas => canvas.CanStart))
+        foreach (var canvas in _loop.World.Get<DrawPasses>().All.OfType<Canvas>().Where(static canvas => canvas.CanStart))
         {
             _texts.Run(canvas);
         }

@@ -7,20 +7,19 @@ public sealed class World
 
     private readonly List<QuarnBehaviour> _waking = [];
     private readonly List<QuarnBehaviour>[] _running = [[], [], []];
-    private readonly List<IDrawPass> _drawPasses = [];
+    private readonly Dictionary<Type, object> _systems = [];
     private readonly int _mainThread = Environment.CurrentManagedThreadId;
 
-    internal World() => Events = new EventSystem(this);
+    private World()
+    {
+    }
+
+    /// <summary>Raised for each component just before it wakes.</summary>
+    internal event Action<QuarnBehaviour>? Woken;
 
     public static World Current => _current ?? throw new InvalidOperationException("No frame loop exists yet: create a FrameLoop first.");
 
     public RoutineRunner Routines { get; } = new();
-
-    /// <summary>Hands pointers, keys and gamepads to the interface.</summary>
-    public EventSystem Events { get; }
-
-    /// <summary>What the program itself brings, such as templates made by code.</summary>
-    public AssetBundle Resources { get; } = new();
 
     public bool IsMainThread => Environment.CurrentManagedThreadId == _mainThread;
 
@@ -34,31 +33,6 @@ public sealed class World
     internal LayoutQueue Layout { get; } = new();
 
     internal List<Transform> RootTransforms { get; } = [];
-
-    /// <summary>All that cameras may show, the oldest first.</summary>
-    internal List<Renderer> Renderers { get; } = [];
-
-    /// <summary>All that draw, from the rearmost to the foremost.</summary>
-    internal IReadOnlyList<IDrawPass> DrawPasses
-    {
-        get
-        {
-            // Nearly always sorted already; equal ones have to keep their order.
-            for (var i = 1; i < _drawPasses.Count; i++)
-            {
-                var pass = _drawPasses[i];
-                var place = i;
-                for (; place > 0 && _drawPasses[place - 1].DrawOrder > pass.DrawOrder; place--)
-                {
-                    _drawPasses[place] = _drawPasses[place - 1];
-                }
-
-                _drawPasses[place] = pass;
-            }
-
-            return _drawPasses;
-        }
-    }
 
     /// <summary>The first live component of a class or interface, active objects only.</summary>
     public T? Find<T>()
@@ -130,6 +104,17 @@ public sealed class World
 
     internal static World Open() => _current = new World();
 
+    /// <summary>Adds what serves the whole world in one matter, such as drawing. There is one of each type.</summary>
+    internal T Add<T>(T system)
+        where T : class
+    {
+        _systems.Add(typeof(T), system);
+        return system;
+    }
+
+    internal T Get<T>()
+        where T : class => (T)_systems[typeof(T)];
+
     internal void RequireMainThread()
     {
         if (!IsMainThread)
@@ -142,15 +127,7 @@ public sealed class World
     {
         _waking.Add(component);
         _running[(int)component.Phase].Add(component);
-        if (component is IDrawPass pass)
-        {
-            _drawPasses.Add(pass);
-        }
-
-        if (component is Renderer renderer)
-        {
-            Renderers.Add(renderer);
-        }
+        Woken?.Invoke(component);
     }
 
     internal void StartComponents()
@@ -193,29 +170,8 @@ public sealed class World
         }
     }
 
-    internal void Draw(DrawList list)
-    {
-        var passes = DrawPasses;
-        for (var i = 0; i < passes.Count; i++)
-        {
-            if (passes[i] is QuarnBehaviour { CanStart: true } component)
-            {
-                try
-                {
-                    passes[i].Draw(list);
-                }
-                catch (Exception exception)
-                {
-                    Guard.Report(exception, component);
-                }
-            }
-        }
-    }
-
     internal void ForgetDestroyed()
     {
-        _drawPasses.RemoveAll(static pass => pass is QuarnBehaviour { IsDestroyed: true });
-        Renderers.RemoveAll(static renderer => renderer.IsDestroyed);
         foreach (var components in _running)
         {
             components.RemoveAll(static component => component.IsDestroyed);

@@ -5,13 +5,10 @@ namespace Quarn.Tests.Ui;
 /// <summary>Without a window, wide characters are as wide as their size and others half as wide.</summary>
 public sealed class TextTests
 {
+    private readonly FrameLoop _loop = new();
     private readonly QuarnObject _page;
 
-    public TextTests()
-    {
-        _ = new FrameLoop();
-        _page = Canvas.Create("Page").Object;
-    }
+    public TextTests() => _page = Canvas.Create("Page").Object;
 
     [Theory]
     [InlineData("the old gate", 80, "the old |gate")]
@@ -97,10 +94,10 @@ public sealed class TextTests
     private static string Read(TextLayout layout) => string.Join('|', layout.Lines.Select(line =>
         string.Concat(layout.Characters.Skip(line.First).Take(line.Count).Select(character => character.Character))));
 
-    private static Corners Draw()
+    private Corners Draw()
     {
-        var list = new DrawList { View = new DrawView(default, default) };
-        World.Current.Draw(list);
+        var list = new DrawList();
+        _loop.Draw(list);
         return new Corners([.. list.Vertices.ToArray().Select(vertex => vertex.Position)]);
     }
 

@@ -1,4 +1,4 @@
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
 
 namespace Gloamvale.Content.Pictures.Effects;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Gloamvale.Content.Pictures.Figures;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 
 namespace Gloamvale.Content.Pictures.Folk;
 

@@ -1,5 +1,5 @@
 using Gloamvale.Content.Building;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Signs;
 using Quarn;

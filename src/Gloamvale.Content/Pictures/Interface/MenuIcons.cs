@@ -1,6 +1,6 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Folk;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Signs;
 using Gloamvale.Content.Pictures.Things;

@@ -1,4 +1,4 @@
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Quarn;
 
 namespace Gloamvale.Content.Pictures.Sheets;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using Quarn;
 
 namespace Gloamvale.Content.Pictures.Sheets;

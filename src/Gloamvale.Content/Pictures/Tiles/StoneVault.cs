@@ -1,5 +1,5 @@
 using System.Numerics;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 

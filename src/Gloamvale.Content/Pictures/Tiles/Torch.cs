@@ -1,5 +1,5 @@
 using System.Numerics;
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;

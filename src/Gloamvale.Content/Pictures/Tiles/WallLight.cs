@@ -1,4 +1,4 @@
-using Gloamvale.Content.Pictures.Marching;
+using Gloamvale.Content.Pictures.Rendering;
 using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;

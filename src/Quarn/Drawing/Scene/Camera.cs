@@ -13,7 +13,7 @@ public sealed class Camera : QuarnBehaviour, IDrawPass
     {
         get
         {
-            foreach (var pass in World.Current.DrawPasses)
+            foreach (var pass in World.Current.Get<DrawPasses>().All)
             {
                 if (pass is Camera { Target: null, CanStart: true } camera)
                 {

@@ -8,7 +8,7 @@ internal sealed class RenderQueue
     public void Draw(World world, QuarnBehaviour? owner, DrawList list)
     {
         _entries.Clear();
-        foreach (var renderer in world.Renderers)
+        foreach (var renderer in world.Get<DrawPasses>().Renderers)
         {
             if (renderer.IsRunning && renderer.FindOwner() == owner)
             {

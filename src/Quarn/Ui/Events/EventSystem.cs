@@ -10,16 +10,16 @@ public sealed class EventSystem
 {
     private const int Mouse = 0;
 
-    private readonly World _world;
+    private readonly DrawPasses _drawing;
     private readonly HitWalk _hits = new();
     private readonly List<PointerTracker> _pointers = [];
     private readonly SelectionNavigator _navigator;
     private QuarnObject? _selected;
     private int? _finger;
 
-    internal EventSystem(World world)
+    internal EventSystem(DrawPasses drawing)
     {
-        _world = world;
+        _drawing = drawing;
         _navigator = new SelectionNavigator(this);
     }
 
@@ -79,7 +79,7 @@ public sealed class EventSystem
     public IReadOnlyList<QuarnObject> RayCast(Vector2 point)
     {
         var found = new List<QuarnObject>();
-        var passes = _world.DrawPasses;
+        var passes = _drawing.All;
         for (var i = passes.Count - 1; i >= 0; i--)
         {
             if (passes[i] is Canvas { CanStart: true } canvas)
@@ -93,7 +93,7 @@ public sealed class EventSystem
 
     public QuarnObject? GetTopmost(Vector2 point)
     {
-        var passes = _world.DrawPasses;
+        var passes = _drawing.All;
         for (var i = passes.Count - 1; i >= 0; i--)
         {
             if (passes[i] is Canvas { CanStart: true } canvas && _hits.Find(canvas, point) is [.., var last])

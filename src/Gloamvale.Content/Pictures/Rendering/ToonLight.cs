@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>Soft bands of light from the upper left, cool shade, a bright spot and a lit rim.</summary>
 internal static class ToonLight

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>A flat picture in the making, with its origin in the middle.</summary>
 internal sealed class Sketch(SKCanvas canvas)

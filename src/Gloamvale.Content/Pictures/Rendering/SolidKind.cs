@@ -1,4 +1,4 @@
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 internal enum SolidKind
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>How a surface takes the light.</summary>
 /// <param name="Color">Its colour in full light, 0 to 1 each.</param>

@@ -1,8 +1,8 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
-/// <summary>Turns clay into a picture: marches the rays, draws the outlines and melts the samples into pixels.</summary>
+/// <summary>Turns clay into a picture: follows the rays, draws the outlines and averages the samples of each pixel.</summary>
 internal static class Painter
 {
     // A part in front draws its line onto what lies this far behind it.

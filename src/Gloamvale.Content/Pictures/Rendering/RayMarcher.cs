@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>Follows one ray for each sample to the surface of the clay and asks the light what colour it is.</summary>
 internal sealed class RayMarcher
@@ -187,7 +187,7 @@ internal sealed class RayMarcher
 
     private Points Normal(List<Solid> solids, in Points at)
     {
-        // Four taps at the corners of a tetrahedron.
+        // Four samples at the corners of a tetrahedron.
         const float Tap = 0.0015f;
         var a = Distance(solids, at.Along(new Vector3(1, -1, -1), new Vector<float>(Tap)));
         var b = Distance(solids, at.Along(new Vector3(-1, -1, 1), new Vector<float>(Tap)));

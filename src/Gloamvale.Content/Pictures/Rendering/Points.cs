@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>As many points as the processor handles at once.</summary>
 internal readonly record struct Points(Vector<float> X, Vector<float> Y, Vector<float> Z)

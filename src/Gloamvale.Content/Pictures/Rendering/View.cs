@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>A parallel camera that looks down at the figures from the south.</summary>
 /// <param name="PixelsPerUnit">Pixels of the finished picture for the edge of one floor cell.</param>

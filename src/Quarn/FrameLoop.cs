@@ -9,6 +9,8 @@ public sealed class FrameLoop
     private static readonly TimeSpan StepLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
 
     private readonly FrameClock _clock = new();
+    private readonly DrawPasses _drawing;
+    private readonly EventSystem _events;
 
     /// <summary>Starts in the middle of a step: measured times waver, and would else make no step now and two the next time.</summary>
     private TimeSpan _owed = StepLength / 2;
@@ -16,6 +18,9 @@ public sealed class FrameLoop
     public FrameLoop()
     {
         World = World.Open();
+        World.Add(new AssetBundle());
+        _drawing = World.Add(new DrawPasses(World));
+        _events = World.Add(new EventSystem(_drawing));
         Time.Use(_clock);
         Input.Reset();
     }
@@ -46,7 +51,7 @@ public sealed class FrameLoop
         World.StartComponents();
         _clock.FireTimers();
         World.Update(FramePhase.Posted);
-        World.Events.Process();
+        _events.Process();
         World.Update(FramePhase.Update);
         World.Update(FramePhase.Driver);
         World.Routines.Step();
@@ -56,6 +61,7 @@ public sealed class FrameLoop
         World.StartComponents();
         World.Layout.Run();
         World.ForgetDestroyed();
+        _drawing.ForgetDestroyed();
     }
 
     /// <summary>Runs only what was posted to the main thread, so that work on other threads can end while frames stand still.</summary>
@@ -65,6 +71,6 @@ public sealed class FrameLoop
     public void Draw(DrawList list)
     {
         list.Reset();
-        World.Draw(list);
+        _drawing.Draw(list);
     }
 }

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>
 /// A finished picture, trimmed to what shows. Left and top lead from its origin to its corner;

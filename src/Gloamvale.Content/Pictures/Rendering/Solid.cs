@@ -1,8 +1,8 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
-/// <summary>One elementary shape, placed in the scene and measured by its distance to a packet of points.</summary>
+/// <summary>One elementary shape, placed in the scene. It tells how far several points at once are from its surface.</summary>
 internal sealed class Solid
 {
     public required SolidKind Kind { get; init; }
@@ -16,7 +16,10 @@ internal sealed class Solid
 
     public bool Carves { get; init; }
 
-    /// <summary>Half sizes or radii; what each means is the kind's affair.</summary>
+    /// <summary>
+    /// An ellipsoid or box: half its size along each axis. A round cone: its lower and upper radius, and the height between
+    /// them. A disc: radius and half height. A ring: radius, and half the thickness. A hull has its faces instead.
+    /// </summary>
     public Vector3 Size { get; init; }
     public float Rounding { get; init; }
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 /// <summary>What the rays found: for each sample the solid that was hit, how far away, and its colour.</summary>
 internal sealed class Samples(int width, int height)

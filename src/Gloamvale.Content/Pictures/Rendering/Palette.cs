@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 
-namespace Gloamvale.Content.Pictures.Marching;
+namespace Gloamvale.Content.Pictures.Rendering;
 
 internal static class Palette
 {
