@@ -1,0 +1,3 @@
+namespace InGame;
+
+public readonly record struct HpData(int Hp, int MaxHp);
