@@ -1,16 +1,18 @@
-using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 
 namespace PvCommon.Inventories;
 
 /// <summary>Tells observers of changes on the thread that they live on, at once or when the caller says so.</summary>
-internal sealed class ChangePublisher<T>(bool synchronized)
+internal sealed class ChangePublisher<T>(bool synchronized) : IObservable<IInventoryItemChangedArg<T>>
 {
     private readonly SynchronizationContext? _sync = synchronized ? SynchronizationContext.Current : null;
     private readonly Subject<IInventoryItemChangedArg<T>> _changed = new();
 
-    public IObservable<IInventoryItemChangedArg<T>> Changed => _changed.AsObservable();
+    /// <summary>An observer that fails is reported. The change goes on: others still have to hear of it, and more may follow.</summary>
+    public IDisposable Subscribe(IObserver<IInventoryItemChangedArg<T>> observer) =>
+        _changed.Subscribe(arg => Application.Current.Invoke(() => observer.OnNext(arg)));
 
     public ActionDisposable Publish(IInventoryItemChangedArg<T> arg, bool deferred)
     {

@@ -15,7 +15,7 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
     private Dictionary<Identity, T> _items = [];
     private IEqualityComparer<T>? _updateChecker;
 
-    public IObservable<IInventoryItemChangedArg<T>> Changed => _publisher.Changed;
+    public IObservable<IInventoryItemChangedArg<T>> Changed => _publisher;
 
     public IEnumerable<T> Items => _items.Values;
 
@@ -79,16 +79,17 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
         return isKnown ? InventoryItemChangedArg.Update(item, old!) : InventoryItemChangedArg.Add(item);
     }
 
-    private InventoryItemChangedArg<T> Reset(IEnumerable<T>? allItems)
+    private InventoryItemChangedArg<T> Reset(IEnumerable<T>? list)
     {
-        if (allItems?.Any() != true)
+        // A copy, because the list may be drawn from the very items that change here, or fail half-way.
+        T[] allItems = [.. list ?? []];
+        if (allItems.Length == 0)
         {
             T[] cleared = [.. _items.Values];
             _items.Clear();
             return InventoryItemChangedArg.Reset(null, null, cleared);
         }
 
-        // The new table is built aside, so that a list that fails half-way changes nothing.
         var items = new Dictionary<Identity, T>();
         var newItems = new List<T>();
         var replaced = new HashSet<Identity>();

@@ -1,4 +1,5 @@
 using System.Reactive.Subjects;
+using PvCommon;
 
 namespace GeneratedCommon.ApplicationModel;
 
@@ -7,7 +8,7 @@ public sealed class Application
 {
     private readonly Subject<Exception> _unhandledException = new();
 
-    private Application() => UnhandledException = new ReadOnlyStream(_unhandledException);
+    private Application() => UnhandledException = LastingStream.Create<Exception>(_unhandledException.Subscribe);
 
     public static Application Current { get; } = new();
 
@@ -41,10 +42,4 @@ public sealed class Application
 
     public void SetSynchronizationContext(SynchronizationContext? synchronizationContext) =>
         SynchronizationContext = synchronizationContext;
-
-    // AsObservable() would silently drop a subscriber that fails once, and with it every later error message.
-    private sealed class ReadOnlyStream(IObservable<Exception> source) : IObservable<Exception>
-    {
-        public IDisposable Subscribe(IObserver<Exception> observer) => source.Subscribe(observer);
-    }
 }

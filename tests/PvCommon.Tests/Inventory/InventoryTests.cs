@@ -1,5 +1,6 @@
 using GeneratedCommon.Common;
 using PvCommon.Inventories;
+using PvCommon.Tests.Frame;
 
 namespace PvCommon.Tests.Inventory;
 
@@ -58,6 +59,46 @@ public sealed class InventoryTests
         {
             yield return new Thing(2, "b");
             throw new IOException();
+        }
+    }
+
+    [Fact]
+    public void AResetToSomeOfItsOwnItemsTellsOfThem()
+    {
+        _inventory.Reset([new Thing(1, "a"), new Thing(2, "b")]);
+        var updated = new List<string>();
+        _inventory.ItemUpdated().Subscribe(thing => updated.Add(thing.Name));
+
+        _inventory.Reset(_inventory.Items.Where(thing => thing.Number == 2));
+
+        Assert.Equal([new Thing(2, "b")], _inventory.Items);
+        Assert.Equal(["b"], updated);
+    }
+
+    [Fact]
+    public void ALabelThatFailsHearsOfTheNextChangeAndHidesNothingFromOthers()
+    {
+        using var reports = new UnhandledExceptions();
+        var gold = new ItemHolder<int>(synchronized: false);
+        var owned = _inventory.GetItemHolder(thing => thing.Name != "");
+        var heard = new List<string>();
+        gold.SubscribeItemChanged(value => Hear($"gold {value}"), false);
+        gold.Select(value => value * 2).SubscribeItemChanged(value => Hear($"twice {value}"), false);
+        owned.SubscribeItemChanged(thing => Hear($"thing {thing}"), false);
+
+        for (var i = 1; i <= 2; i++)
+        {
+            gold.Update(i);
+            _inventory.Update(new Thing(i, "a"));
+        }
+
+        Assert.Equal(["gold 1", "twice 2", "thing 1a", "gold 2", "twice 4", "thing 2a"], heard);
+        Assert.Equal(heard.Count, reports.Count);
+
+        void Hear(string text)
+        {
+            heard.Add(text);
+            throw new IOException(text);
         }
     }
 

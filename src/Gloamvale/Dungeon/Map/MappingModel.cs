@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
 namespace InGame;
@@ -41,11 +40,11 @@ public sealed class MappingModel
         }
     }
 
-    public IObservable<Loc> Visited => _visited.AsObservable();
+    public IObservable<Loc> Visited => _visited;
 
-    public IObservable<int> RoomVisited => _roomVisited.AsObservable();
+    public IObservable<int> RoomVisited => _roomVisited;
 
-    public IObservable<Null?> Cleared => _cleared.AsObservable();
+    public IObservable<Null?> Cleared => _cleared;
 
     /// <summary>Marks a cell and those around it. A blind player sees nothing.</summary>
     public void VisitPassage(Loc loc, bool isBlindness)

@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Quarn;
 
 namespace PvCommon;
@@ -9,7 +8,7 @@ public static class ObservableQuarnExtensions
     public static IObservable<T> ThrottleOnSameFrame<T>(this IObservable<T> x)
     {
         var lastFrame = int.MinValue;
-        return Observable.Create<T>(observer => x.Subscribe(value =>
+        return LastingStream.Create<T>(observer => x.Subscribe(value =>
         {
             if (lastFrame != Time.FrameCount)
             {

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-
 namespace PvCommon.Inventories;
 
 /// <summary>Turns changes into plain values: what came, what is new, what went away.</summary>
@@ -89,7 +87,7 @@ public static class NotifyItemChangedInventoryExtensions
     /// <summary>Passes on values only: the end of the source is not theirs.</summary>
     private static IObservable<TValue> Translate<TItem, TValue>(
         INotifyItemChanged<TItem> source, Func<IInventoryItemChangedArg<TItem>, IEnumerable<TValue>> getValues) =>
-        Observable.Create<TValue>(observer => source.Changed.Subscribe(arg =>
+        LastingStream.Create<TValue>(observer => source.Changed.Subscribe(arg =>
         {
             foreach (var value in getValues(arg))
             {

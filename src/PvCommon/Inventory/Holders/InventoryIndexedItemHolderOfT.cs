@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
 namespace PvCommon.Inventories;
@@ -22,7 +21,7 @@ public sealed class InventoryIndexedItemHolder<T> : INotifyItemChangedItem<T>
             _index = Math.Max(0, Array.FindIndex(_holders, holder => holder.Item is { } item && item.Id == startId));
         }
 
-        Changed = Observable.Create<IInventoryItemChangedArg<T>>(observer => new CompositeDisposable(
+        Changed = LastingStream.Create<IInventoryItemChangedArg<T>>(observer => new CompositeDisposable(
         [
             .. _holders.Select((holder, i) => holder.Changed.Where(_ => i == _index).Subscribe(arg => observer.OnNext(arg))),
             _indexChanged.Subscribe(i => observer.OnNext(InventoryItemChangedArg.Update(_holders[i].Item!))),

@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 
 namespace PvCommon.Inventories;
 
@@ -77,7 +76,7 @@ public static partial class InventoryItemHolder
         this INotifyItemChangedItem<T1> source1, INotifyItemChangedItem<T2> source2, Func<T1?, T2?, TResult> selector) =>
         new(
             () => selector(source1.Item, source2.Item),
-            Observable.Create<TResult>(observer => StableCompositeDisposable.Create(
+            LastingStream.Create<TResult>(observer => StableCompositeDisposable.Create(
                 source1.Changed.Subscribe(arg => observer.OnNext(selector(arg.Item, source2.Item))),
                 source2.Changed.Subscribe(arg => observer.OnNext(selector(source1.Item, arg.Item))))));
 

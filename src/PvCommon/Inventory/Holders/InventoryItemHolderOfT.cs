@@ -15,7 +15,7 @@ public sealed class InventoryItemHolder<T> : INotifyItemChangedItem<T>
         _cache = getCurrent();
         Changed = sourceUpdated is null
             ? Observable.Empty<IInventoryItemChangedArg<T>>()
-            : Observable.Create<IInventoryItemChangedArg<T>>(observer =>
+            : LastingStream.Create<IInventoryItemChangedArg<T>>(observer =>
             {
                 var updates = sourceUpdated.Subscribe(item =>
                 {

@@ -16,7 +16,7 @@ public sealed class ItemHolder<T> : INotifyItemChangedItem<T>, IChangeable<T>
 
     public T? Item { get; private set; }
 
-    public IObservable<IInventoryItemChangedArg<T>> Changed => _publisher.Changed;
+    public IObservable<IInventoryItemChangedArg<T>> Changed => _publisher;
 
     private bool IsEmpty => EqualityComparer<T>.Default.Equals(Item, default);
 

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-
 namespace PvCommon.Inventories;
 
 /// <summary>A value that is read anew whenever a signal says that it changed.</summary>

@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using GeneratedCommon.Tasks;
 using PvCommon;
 using PvCommon.Tasks;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
 using PvCommon;

@@ -1,15 +1,13 @@
-using System.Reactive.Linq;
-
 namespace PvCommon.UI.Controls;
 
 /// <summary>Turns clicks on views that stand for a value into these values.</summary>
 public static class ViewResultExtensions
 {
     public static IObservable<TResult> ViewResultAsObservable<TResult>(this Selector selector) =>
-        selector.ItemClicked.Select(static e => e.Sender!).OfType<IViewResult<TResult>>().Select(static view => view.Result);
+        selector.ItemClicked.Where(static e => e.Sender is IViewResult<TResult>).Select(static e => ((IViewResult<TResult>)e.Sender!).Result);
 
     public static IObservable<TResult> ViewResultAsObservable<TResult>(this IView view) =>
-        view.Click.Select(static e => e.Sender!).OfType<IViewResult<TResult>>().Select(static view => view.Result);
+        view.Click.Where(static e => e.Sender is IViewResult<TResult>).Select(static e => ((IViewResult<TResult>)e.Sender!).Result);
 
     public static IDisposable SubscribeResult<TResult>(this Selector selector, Action<object, TResult> handler) =>
         selector.ItemClicked.Subscribe(e => Handle(e.Sender, handler));

@@ -1,5 +1,4 @@
 using System.Collections.ObjectModel;
-using System.Reactive.Linq;
 using PvCommon.Inventories;
 
 namespace PvCommon.ComponentModel;

@@ -1,20 +1,20 @@
 using System.Collections.Specialized;
 using System.ComponentModel;
-using System.Reactive.Linq;
+using System.Reactive.Disposables;
+using GeneratedCommon.Data;
 
 namespace PvCommon.ComponentModel;
 
 public static class NotifyChangedExtensions
 {
     public static IObservable<PropertyChangedEventArgs> PropertyChangedAsObservable(this INotifyPropertyChanged source) =>
-        Observable.FromEvent<PropertyChangedEventHandler, PropertyChangedEventArgs>(
-            static publish => (_, e) => publish(e),
-            handler => source.PropertyChanged += handler,
-            handler => source.PropertyChanged -= handler);
+        LastingStream.Create<PropertyChangedEventArgs>(observer => source.Subscribe((_, e) => observer.OnNext(e)));
 
     public static IObservable<NotifyCollectionChangedEventArgs> CollectionChangedAsObservable(this INotifyCollectionChanged source) =>
-        Observable.FromEvent<NotifyCollectionChangedEventHandler, NotifyCollectionChangedEventArgs>(
-            static publish => (_, e) => publish(e),
-            handler => source.CollectionChanged += handler,
-            handler => source.CollectionChanged -= handler);
+        LastingStream.Create<NotifyCollectionChangedEventArgs>(observer =>
+        {
+            NotifyCollectionChangedEventHandler tell = (_, e) => observer.OnNext(e);
+            source.CollectionChanged += tell;
+            return Disposable.Create(() => source.CollectionChanged -= tell);
+        });
 }
