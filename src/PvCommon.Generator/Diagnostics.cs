@@ -15,7 +15,7 @@ internal static class Diagnostics
     public static readonly DiagnosticDescriptor TooManyFields = Error(4, "{0} has {1} fields; a record can store 64");
 
     public static readonly DiagnosticDescriptor UnsupportedType =
-        Error(5, "{0} can't be stored: {1} is neither a number, a truth value, a date with offset, text, a record, nor an array of these");
+        Error(5, "{0} can't be stored: {1} is neither a number, an enumeration as wide as an int, a truth value, a date with offset, text, a record, nor a plain array of these");
 
     public static readonly DiagnosticDescriptor Initialised =
         Error(6, "{0} is stored, so its initialiser would hide what a file leaves out; set the value where the record is made");
@@ -38,6 +38,11 @@ internal static class Diagnostics
 
     public static readonly DiagnosticDescriptor NoRepository =
         Error(14, "{0} is dependent, but the assembly names no repository: add [assembly: RecordRepository(typeof(...))]");
+
+    public static readonly DiagnosticDescriptor InheritedField =
+        Error(15, "{0} would lose the field {1} of {2}: only the base of a [Family] hands its fields on");
+
+    public static readonly DiagnosticDescriptor RepeatedName = Error(16, "{0} and {1} have the same name in text formats: {2}");
 
     private static DiagnosticDescriptor Error(int number, string message) =>
         new($"REC{number:000}", "Record declaration", message, "Records", DiagnosticSeverity.Error, isEnabledByDefault: true);

@@ -42,10 +42,12 @@ internal sealed class RecordReader
         var familyBase = kind is null && _type.BaseType?.Attribute("Family") is null ? null : _type.BaseType;
         var family = (familyBase ?? _type).Attribute("Family");
         CheckFamily(kind, familyBase, family);
+        CheckBases(familyBase);
 
         var baseFields = familyBase is null ? [] : StoredProperties(familyBase).Select(ReadField).ToArray();
         var fields = ReadFields(baseFields.Length);
         var isDependent = StoredTypes.IsDependent(_type);
+        CheckNames([.. baseFields, .. fields]);
         CheckOwner(fields, isDependent);
         var discriminator = kind?.ConstructorArguments[0].Value as int?;
         var repository = isDependent ? ReadRepository() : null;
@@ -161,6 +163,25 @@ internal sealed class RecordReader
         else if (kind is null || !KindTypes(family).Contains(_type, SymbolEqualityComparer.Default))
         {
             Report(Diagnostics.NotInFamily, _type, _type.Name, familyBase.Name);
+        }
+    }
+
+    private void CheckBases(INamedTypeSymbol? familyBase)
+    {
+        foreach (var type in _type.WithBaseTypes().Skip(familyBase is null ? 1 : 2))
+        {
+            if (StoredProperties(type).FirstOrDefault() is { } field)
+            {
+                Report(Diagnostics.InheritedField, _type, _type.Name, field.Name, type.Name);
+            }
+        }
+    }
+
+    private void CheckNames(FieldModel[] fields)
+    {
+        foreach (var twins in fields.GroupBy(field => field.Key).Where(twins => twins.Count() > 1))
+        {
+            Report(Diagnostics.RepeatedName, _type, twins.First().Name, twins.Last().Name, twins.Key);
         }
     }
 

@@ -9,13 +9,13 @@ internal static class StoredTypes
     public static bool IsNumber(ITypeSymbol type)
     {
         type = type.WithoutNullable(out _);
-        return IsPlainNumber(type) || type.TypeKind == TypeKind.Enum || (AliasOrigin(type) is { } origin && IsNumber(origin));
+        return IsPlainNumber(type) || IsEnum(type) || (AliasOrigin(type) is { } origin && IsNumber(origin));
     }
 
     public static bool IsSupported(ITypeSymbol type) =>
         IsNumber(type)
         || type.SpecialType == SpecialType.System_String
-        || (type is IArrayTypeSymbol { Rank: 1 } array && IsSupported(array.ElementType))
+        || (type is IArrayTypeSymbol { Rank: 1, ElementType: not IArrayTypeSymbol } array && IsSupported(array.ElementType))
         || IsRecord(type.WithoutNullable(out _))
         || (AliasOrigin(type.WithoutNullable(out _)) is { } origin && IsSupported(origin));
 
@@ -103,6 +103,13 @@ internal static class StoredTypes
                 ? $"{property}.ToIdentity()"
                 : null;
     }
+
+    /// <summary>Enumerations travel as an int, which would cut wider ones off.</summary>
+    private static bool IsEnum(ITypeSymbol type) => type is INamedTypeSymbol
+    {
+        TypeKind: TypeKind.Enum,
+        EnumUnderlyingType.SpecialType: not (SpecialType.System_Int64 or SpecialType.System_UInt64),
+    };
 
     private static bool IsRecord(ITypeSymbol type) =>
         type.Attribute("Record") is not null || type.AllInterfaces.Any(candidate => candidate.Name == "IRecordAccessor");

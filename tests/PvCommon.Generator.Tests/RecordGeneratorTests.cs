@@ -29,6 +29,8 @@ public class RecordGeneratorTests
         { "REC005", "[Record] public partial class A { [Field(0)] public decimal B { get; set; } }" },
         { "REC005", "[Record] public partial class A { [Field(0)] public DateTime? B { get; set; } }" },
         { "REC005", "[Record] public partial class A { [Field(0)] public char[] B { get; set; } }" },
+        { "REC005", "[Record] public partial class A { [Field(0)] public int[][] B { get; set; } }" },
+        { "REC005", "public enum Wide : long; [Record] public partial class A { [Field(0)] public Wide? B { get; set; } }" },
         { "REC005", "[Record] public partial class A { [Field(0)] public Store B { get; set; } }" },
         { "REC006", "[Record] public partial class A { [Field(0)] public int B { get; set; } = 1; }" },
         { "REC007", "[Record] public partial class A { [Field(0)] public int B { get; } }" },
@@ -41,6 +43,8 @@ public class RecordGeneratorTests
         { "REC012", "[Record(Key = nameof(B))] public partial class A { [Field(0)] public double B { get; set; } }" },
         { "REC012", "[Alias<double>(Key = true)] public partial struct A;" },
         { "REC013", "[Record] public partial class A { [Field(0)] public Goods[] B { get; set; } }" },
+        { "REC015", "public class Base { [Field(0)] public int B { get; set; } } [Record] public partial class A : Base;" },
+        { "REC016", "[Record] public partial class A { [Field(0)] public int B { get; set; } [Field(1, Name = \"b\")] public int C { get; set; } }" },
     };
 
     [Theory]

@@ -40,7 +40,7 @@ public class RecordTests
         Assert.Equal(2, family.GetType(0).GetField("memo")!.Index);
         Assert.Null(family.GetType(0).GetField("Memo"));
         Assert.True(family.GetType(0).IsChild);
-        Assert.Throws<KeyNotFoundException>(() => family.GetType(9));
+        Assert.Throws<NewerDataException>(() => family.GetType(9));
     }
 
     [Fact]

@@ -9,8 +9,6 @@ namespace GeneratedCommon.Serialization.Binary;
 /// </summary>
 public sealed class MessagePackDeserializer : IDeserializer
 {
-    private const int MaxDepth = 64;
-
     private static readonly ObjectPool<MessagePackDeserializer> Pool = new(() => new());
 
     /// <summary>Stands for a record whose kind isn't kept, which isn't the same as no record.</summary>
@@ -164,9 +162,9 @@ public sealed class MessagePackDeserializer : IDeserializer
             mask = _data.UnpackNumber();
         }
 
-        if (++_depth > MaxDepth)
+        if (++_depth > ComplexTypeInfo.MaxDepth)
         {
-            throw new FormatException($"The records at byte {start} are nested more than {MaxDepth} levels deep.");
+            throw new FormatException($"The records at byte {start} are nested more than {ComplexTypeInfo.MaxDepth} levels deep.");
         }
 
         var presence = (ulong)mask;

@@ -10,6 +10,7 @@ namespace GeneratedCommon.Serialization.Binary;
 public sealed class MessagePackSerializer : ISerializer
 {
     private readonly WriteBuffer _buffer = new(512);
+    private int _depth;
 
     public ArraySegment<byte> Full => _buffer.Full;
 
@@ -156,6 +157,7 @@ public sealed class MessagePackSerializer : ISerializer
             throw new InvalidCastException($"{info.Type} can't be stored in the binary format, because it isn't a generated record.");
         }
 
+        info.CheckDepth(++_depth);
         if (info.Discriminator is { } discriminator)
         {
             _buffer.Pack((long)discriminator);
@@ -163,5 +165,6 @@ public sealed class MessagePackSerializer : ISerializer
 
         _buffer.Pack(record.GetPresence());
         record.Pack(this);
+        _depth--;
     }
 }

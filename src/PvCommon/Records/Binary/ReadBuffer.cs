@@ -12,6 +12,9 @@ public struct ReadBuffer(byte[] array, int offset, int last)
     {
     }
 
+    /// <summary>How many elements can still follow: each takes a byte of its own, also those of arrays within arrays.</summary>
+    private int _elementsLeft = last - offset;
+
     public byte[] Array { get; } = array;
 
     /// <summary>The position of the next byte.</summary>
@@ -55,9 +58,17 @@ public struct ReadBuffer(byte[] array, int offset, int last)
     public byte[] ReadBytes(int length) => Read(length).ToArray();
 
     /// <summary>Refuses a count that the rest of the input can't hold, before anyone makes room for it.</summary>
-    public readonly int CheckCount(int count) => (uint)count <= (uint)Left
-        ? count
-        : throw new FormatException($"The data announce {(uint)count} elements before byte {Offset}, but only {Left} bytes follow.");
+    public int CheckCount(int count)
+    {
+        _elementsLeft = Math.Min(_elementsLeft, Left);
+        if ((uint)count > (uint)_elementsLeft)
+        {
+            throw new FormatException($"The data announce {(uint)count} elements before byte {Offset}, but at most {_elementsLeft} can follow.");
+        }
+
+        _elementsLeft -= count;
+        return count;
+    }
 
     private ReadOnlySpan<byte> Read(int length)
     {

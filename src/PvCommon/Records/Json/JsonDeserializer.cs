@@ -14,8 +14,6 @@ namespace GeneratedCommon.Serialization.Json;
 /// </summary>
 public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSettings serializeSettings = JsonSerializeSettings.None) : IDeserializer
 {
-    private const int MaxDepth = 64;
-
     /// <summary>Stands for a record whose kind isn't kept, which isn't the same as no record.</summary>
     private static readonly object Dropped = new();
 
@@ -170,9 +168,9 @@ public sealed class JsonDeserializer(ArraySegment<byte> data, JsonSerializeSetti
             throw Error(token);
         }
 
-        if (++_depth > MaxDepth)
+        if (++_depth > ComplexTypeInfo.MaxDepth)
         {
-            throw Error($"nested more than {MaxDepth} levels deep");
+            throw Error($"nested more than {ComplexTypeInfo.MaxDepth} levels deep");
         }
 
         if (info.IsBase)

@@ -16,6 +16,7 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
 
     private readonly WriteBuffer _buffer = new(512);
     private readonly JsonSerializeSettings _settings = indent ? serializeSettings | JsonSerializeSettings.Indent : serializeSettings;
+    private int _depth;
 
     public ArraySegment<byte> Full => _buffer.Full;
 
@@ -169,6 +170,7 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
 
     private void SerializeRecord(object value, ComplexTypeInfo info, int indentLevel)
     {
+        info.CheckDepth(++_depth);
         _buffer.Write((byte)'{');
         var isFirst = true;
         if (info.Discriminator is { } discriminator)
@@ -201,6 +203,7 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
 
         WriteIndent(indentLevel);
         _buffer.Write((byte)'}');
+        _depth--;
     }
 
     private bool IsLeftOut(RecordFieldInfo field, object value) =>

@@ -12,6 +12,9 @@ public class ComplexTypeInfo(
     int hashCode = 0,
     Func<object, IRecordAccessor>? getAccessor = null) : RecordTypeInfo(type, hashCode)
 {
+    /// <summary>How deep records may lie in each other. Damaged data and rings of records would go on without end.</summary>
+    public const int MaxDepth = 64;
+
     private readonly RecordFieldInfo[] _fields = fields as RecordFieldInfo[] ?? [.. fields];
 
     /// <summary>Built on first use, because most records never meet a text format.</summary>
@@ -39,6 +42,15 @@ public class ComplexTypeInfo(
     public override ComplexTypeInfo GetType(int discriminator) => this;
 
     public override object? GetInstance() => getInstance();
+
+    /// <summary>Refuses to write what no reader would accept.</summary>
+    internal void CheckDepth(int depth)
+    {
+        if (depth > MaxDepth)
+        {
+            throw new InvalidOperationException($"A {Type.Name} lies more than {MaxDepth} records deep. Do the records hold each other in a ring?");
+        }
+    }
 
     public override IRecordAccessor? GetAccessor(object? instance) => instance switch
     {

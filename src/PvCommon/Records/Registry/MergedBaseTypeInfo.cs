@@ -1,3 +1,5 @@
+using GeneratedCommon.Serialization;
+
 namespace GeneratedCommon.Reflection;
 
 /// <summary>Describes the abstract base of a family of records, whose kinds are told apart by a number.</summary>
@@ -25,6 +27,6 @@ public sealed class MergedBaseTypeInfo(
         _childrenTable ??= Children.ToDictionary(child => child.Discriminator!.Value);
         return _childrenTable.TryGetValue(discriminator, out var child)
             ? child
-            : throw new KeyNotFoundException($"{Type} has no kind with the number {discriminator}.");
+            : throw new NewerDataException($"The data hold a {Type.Name} of the kind {discriminator}, which this version doesn't know. Use a newer version.");
     }
 }

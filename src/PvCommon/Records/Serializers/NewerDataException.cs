@@ -1,4 +1,7 @@
 namespace GeneratedCommon.Serialization;
 
-/// <summary>The data were written by a newer version of the program. They are whole, so nobody should delete them.</summary>
+/// <summary>
+/// The data hold what only a newer version of the program knows. Damaged data often look the same, so a program that
+/// can't read a file must set it aside and never delete it.
+/// </summary>
 public sealed class NewerDataException(string message) : FormatException(message);

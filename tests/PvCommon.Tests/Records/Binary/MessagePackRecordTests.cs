@@ -121,7 +121,7 @@ public class MessagePackRecordTests
 
     [Theory]
     [InlineData("3f 07 cd03e9 00 00 c2 05", typeof(Item), typeof(NewerDataException))]
-    [InlineData("01 09 4b 01 02 00 64", typeof(ShopMaster[]), typeof(KeyNotFoundException))]
+    [InlineData("01 09 4b 01 02 00 64", typeof(ShopMaster[]), typeof(NewerDataException))]
     [InlineData("17 07 cd03", typeof(Item), typeof(FormatException))]
     [InlineData("01", typeof(Ability), typeof(FormatException))]
     [InlineData("01 a561", typeof(Ability), typeof(FormatException))]
@@ -141,6 +141,34 @@ public class MessagePackRecordTests
     [Fact]
     public void NestingWithoutEndIsRefused() =>
         Assert.Throws<FormatException>(() => Factory.Deserialize<Ability>(Enumerable.Repeat((byte)2, 1_000_000).ToArray()));
+
+    /// <summary>Each crate announces nearly as many crates in it as bytes follow.</summary>
+    [Fact]
+    public void ArraysInArraysTakeNoMoreRoomThanTheDataCanFill()
+    {
+        var data = Enumerable.Repeat(Bytes("01 ce000fff00"), 200_000).SelectMany(static crate => crate).ToArray();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+
+        Assert.Throws<FormatException>(() => Factory.Deserialize<Crate>(data));
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000_000);
+    }
+
+    [Fact]
+    public void WhatNoReaderWouldAcceptIsNotWritten()
+    {
+        var deepest = new Ability();
+        for (var i = 1; i < 64; i++)
+        {
+            deepest = new Ability(null, deepest);
+        }
+
+        foreach (ISerializerFactory factory in (ISerializerFactory[])[Factory, JsonSerializerFactory.Instance])
+        {
+            Assert.NotNull(factory.Deserialize<Ability>(factory.SerializeToBytes(deepest)));
+            Assert.Throws<InvalidOperationException>(() => factory.SerializeToBytes(new Ability(null, deepest)));
+        }
+    }
 
     private static byte[] Bytes(string hex) => Convert.FromHexString(hex.Replace(" ", ""));
 }

@@ -39,6 +39,12 @@ public sealed partial class Ability
     [Field(1)] public Ability? Next { get; set; }
 }
 
+[Record]
+public sealed partial class Crate
+{
+    [Field(0)] public Crate?[]? Crates { get; set; }
+}
+
 /// <summary>One field of every kind that records use.</summary>
 [Record]
 public sealed partial class Everything
