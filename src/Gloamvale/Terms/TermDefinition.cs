@@ -6,5 +6,20 @@ namespace Pelvane.Gloamvale;
 /// </summary>
 public static partial class TermDefinition
 {
-    private static string Get(string key, string builtIn) => builtIn;
+    /// <summary>The text with a key, in the player's language.</summary>
+    public static string Get(string key) =>
+        (LocalizationManager.Current ?? throw new InvalidOperationException("Texts have no language before the game has one.")).GetTerm(key);
+
+    /// <summary>Gives the built-in text as long as there are no tables, such as for an error at the start.</summary>
+    private static string Get(string key, string builtIn)
+    {
+        try
+        {
+            return LocalizationManager.Current?.GetTerm(key) ?? builtIn;
+        }
+        catch (InvalidOperationException)
+        {
+            return builtIn;
+        }
+    }
 }

@@ -1,6 +1,168 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using System.Runtime.CompilerServices;
+using GeneratedCommon.Serialization.Json;
+using PvCommon.Storage;
+
 namespace Pelvane.Gloamvale;
 
-/// <summary>The settings of this device.</summary>
+/// <summary>The settings of this device. They change at once and are written only by <see cref="SaveClientConfig"/>.</summary>
 public sealed class OptionModel : ChildModelBase
 {
+    private const string ConfigKey = "config";
+    private const string GdprKey = "gdpr";
+
+    /// <summary>The name of each option that was set; null when all were loaded.</summary>
+    private readonly Subject<string?> _changes = new();
+    private ClientConfig? _config;
+
+    public ClientConfig Config
+    {
+        get
+        {
+            if (_config is null)
+            {
+                LoadClientConfig();
+            }
+
+            return _config!;
+        }
+    }
+
+    public float BgmVolume
+    {
+        get => (float)Config.BgmVolume;
+        set => Set(config => config.BgmVolume = value);
+    }
+
+    public float SeVolume
+    {
+        get => (float)Config.SeVolume;
+        set => Set(config => config.SeVolume = value);
+    }
+
+    public float VoiceVolume
+    {
+        get => (float)Config.VoiceVolume;
+        set => Set(config => config.VoiceVolume = value);
+    }
+
+    public LanguageCode LanguageCode
+    {
+        get => Config.LanguageCode;
+        set => Set(config => config.LanguageCode = value);
+    }
+
+    public bool IsLeftHanded
+    {
+        get => Config.IsLeftHanded;
+        set => Set(config => config.IsLeftHanded = value);
+    }
+
+    public bool IsSignin
+    {
+        get => Config.IsSignin;
+        set => Set(config => config.IsSignin = value);
+    }
+
+    public bool UsePushNotifications
+    {
+        get => Config.UsePushNotifications;
+        set => Set(config => config.UsePushNotifications = value);
+    }
+
+    public bool IsDashModeDisabled
+    {
+        get => Config.IsDashModeDisabled;
+        set => Set(config => config.IsDashModeDisabled = value);
+    }
+
+    public bool DefaultIsAutoDash
+    {
+        get => Config.DefaultIsAutoDashInternal is true;
+        set => Set(config => config.DefaultIsAutoDashInternal = value);
+    }
+
+    public bool IsUseGamePad
+    {
+        get => Config.IsUseGamePadInternal is true;
+        set => Set(config => config.IsUseGamePadInternal = value);
+    }
+
+    public bool SwapButtons
+    {
+        get => Config.IsSwapButtonsInternal is true;
+        set => Set(config => config.IsSwapButtonsInternal = value);
+    }
+
+    /// <summary>All settings, whenever a volume was set. Unlike the other streams it doesn't begin with the present value.</summary>
+    public IObservable<ClientConfig> VolumeChanged =>
+        _changes.Where(option => option is null or nameof(BgmVolume) or nameof(SeVolume) or nameof(VoiceVolume)).Select(_ => Config);
+
+    public IObservable<LanguageCode> LanguageCodeChanged => Follow(nameof(LanguageCode), () => LanguageCode);
+
+    public IObservable<bool> IsLeftHandedChanged => Follow(nameof(IsLeftHanded), () => IsLeftHanded);
+
+    public IObservable<bool> UsePushNotificationsChanged => Follow(nameof(UsePushNotifications), () => UsePushNotifications);
+
+    /// <summary>Whether the dash mode is disabled.</summary>
+    public IObservable<bool> DashModeChanged => Follow(nameof(IsDashModeDisabled), () => IsDashModeDisabled);
+
+    public IObservable<bool> IsUseGamePadChanged => Follow(nameof(IsUseGamePad), () => IsUseGamePad);
+
+    public IObservable<bool> SwapButtonsChanged => Follow(nameof(SwapButtons), () => SwapButtons);
+
+    /// <summary>The stored settings; those of a first start when there are none or they are damaged.</summary>
+    public static ClientConfig LoadClientConfigInternal(IStorage baseStorage) =>
+        Read<ClientConfig>(OpenConfig(baseStorage), ConfigKey) ?? ClientConfig.CreateDefault();
+
+    /// <summary>The stored language, for those who run without a game.</summary>
+    public static LanguageCode GetCurrentLanguageCode(IStorage storage) => LoadClientConfigInternal(storage).LanguageCode;
+
+    public void LoadClientConfig()
+    {
+        _config = LoadClientConfigInternal(Parent.Storage);
+        _changes.OnNext(null);
+    }
+
+    public void SaveClientConfig() => OpenConfig(Parent.Storage).Write(ConfigKey, JsonSerializerFactory.Serialize(Config));
+
+    /// <summary>Forgets the stored settings. Those in memory stay.</summary>
+    public void Delete() => Parent.Storage.OpenFolder("Option").DeleteAll();
+
+    public void SetGdprAgreed() => OpenGdpr().Write(GdprKey, JsonSerializerFactory.Serialize(new Gdpr { Agreed = true }));
+
+    public bool GetGdprAgreed() => Read<Gdpr>(OpenGdpr(), GdprKey) is { Agreed: true };
+
+    public void GdprDelete() => Parent.Storage.OpenFolder("Gdpr").DeleteAll();
+
+    /// <summary>What the language calls itself.</summary>
+    public string GetLanguageDisplayName(LanguageCode languageCode) => Masters.GetLanguage(languageCode)!.Name;
+
+    private static LocalFolderKeyValueStorage OpenConfig(IStorage storage) => new(storage.OpenFolder("Option"));
+
+    private static T? Read<T>(LocalFolderKeyValueStorage storage, string key)
+        where T : class
+    {
+        try
+        {
+            return storage.Read(key) is { Length: > 0 } text ? JsonSerializerFactory.Deserialize<T>(text) : null;
+        }
+        catch (JsonDeserializerException)
+        {
+            return null;
+        }
+    }
+
+    private LocalFolderKeyValueStorage OpenGdpr() => new(Parent.Storage.OpenFolder("Gdpr"));
+
+    private void Set(Action<ClientConfig> change, [CallerMemberName] string option = "")
+    {
+        change(Config);
+        _changes.OnNext(option);
+    }
+
+    /// <summary>The present value for every new subscriber, then each one that is set.</summary>
+    private IObservable<T> Follow<T>(string option, Func<T> getValue) =>
+        Observable.Defer(() => _changes.Where(name => name is null || name == option).Select(_ => getValue()).StartWith(getValue()));
 }

@@ -1,0 +1,34 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>The settings of this device, as they are stored.</summary>
+[Record]
+public sealed partial class ClientConfig
+{
+    /// <summary>From 0 to 1, as the other volumes.</summary>
+    [Field(0)] public double BgmVolume { get; set; }
+
+    [Field(1)] public double SeVolume { get; set; }
+
+    [Field(2)] public double VoiceVolume { get; set; }
+
+    [Field(3)] public LanguageCode LanguageCode { get; set; }
+
+    [Field(4)] public bool IsLeftHanded { get; set; }
+
+    [Field(5)] public bool IsSignin { get; set; }
+
+    [Field(6)] public bool UsePushNotifications { get; set; }
+
+    [Field(7)] public bool IsDashModeDisabled { get; set; }
+
+    [Field(8)] public bool? DefaultIsAutoDashInternal { get; set; }
+
+    [Field(9)] public bool? IsUseGamePadInternal { get; set; }
+
+    [Field(10)] public bool? IsSwapButtonsInternal { get; set; }
+
+    /// <summary>The settings with which the game starts for the first time.</summary>
+    public static ClientConfig CreateDefault() => new() { BgmVolume = 1, SeVolume = 1, VoiceVolume = 1, IsSignin = true, UsePushNotifications = true };
+}
