@@ -30,7 +30,7 @@ try
     Log.Received += Say;
     MasterRepository.LoadAsync(new RawDataResourceProvider(new AssetBundleResourceProvider { RootPath = "Binary/Release" }), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
     Log.Received -= Say;
-    DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<PictureFile>(BundlePath.GetMenuIconCharacterImagePath(0)), loop =>
+    DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
         new QuarnObject("Walk").AddComponent(new WalkScene(seed));

@@ -7,8 +7,8 @@ namespace Quarn.Desktop;
 
 internal sealed class DesktopWindow : Game
 {
-    /// <summary>The part of the screen's height that is left beside the window's own title bar.</summary>
-    private const float FreeHeight = 0.95f;
+    /// <summary>How much of the screen's height the window takes at first.</summary>
+    private const float FirstHeight = 0.9f;
 
     private readonly GraphicsDeviceManager _graphics;
     private readonly PictureFile? _icon;
@@ -20,6 +20,7 @@ internal sealed class DesktopWindow : Game
     private DesktopInput _input = null!;
     private SoundOutput _sound = null!;
     private bool _isFullScreenAsked;
+    private Point _windowSize;
     private volatile bool _isAskedToEnd;
 
     public DesktopWindow(string title, PictureFile? icon, Action<FrameLoop> open)
@@ -47,11 +48,7 @@ internal sealed class DesktopWindow : Game
     {
         FitToScreen();
         base.Initialize();
-        if (_icon is not null)
-        {
-            Sdl.SetIcon(Window.Handle, _icon);
-        }
-
+        SetIcon();
         _drawing = new DrawDevice(GraphicsDevice);
         _input = new DesktopInput(Window);
         _sound = new SoundOutput();
@@ -106,16 +103,12 @@ internal sealed class DesktopWindow : Game
         _drawing.Draw(_list, Color.Black);
     }
 
-    protected override void OnExiting(object sender, ExitingEventArgs args)
-    {
-        _loop.World.Close();
-        base.OnExiting(sender, args);
-    }
-
     protected override void Dispose(bool disposing)
     {
         if (disposing)
         {
+            // Also after a failure: the scene hears that the program ends, and saves what it has to.
+            _loop?.World.Close();
             Sound.Device = new SilentDevice();
             Fonts.Source = new PlainGlyphSource();
             Platform.Clipboard = new Clipboard();
@@ -150,17 +143,41 @@ internal sealed class DesktopWindow : Game
         var isAsked = keys.IsKeyDown(Keys.F11) || (keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt)));
         if (isAsked && !_isFullScreenAsked)
         {
+            if (_graphics.IsFullScreen)
+            {
+                (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = _windowSize;
+            }
+            else
+            {
+                _windowSize = Window.ClientBounds.Size;
+            }
+
             _graphics.ToggleFullScreen();
         }
 
         _isFullScreenAsked = isAsked;
     }
 
-    /// <summary>Opens as large as the screen comfortably holds, up to the reference size.</summary>
+    private void SetIcon()
+    {
+        try
+        {
+            if (_icon is not null)
+            {
+                Sdl.SetIcon(Window.Handle, _icon);
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The window's icon '{_icon!.Name}' can't be shown: {exception.Message}");
+        }
+    }
+
+    /// <summary>Opens as large as the screen comfortably holds.</summary>
     private void FitToScreen()
     {
         var free = Sdl.GetFreeSize();
-        var scale = MathF.Min(1, MathF.Min(free.X / Screen.ReferenceSize.X, free.Y * FreeHeight / Screen.ReferenceSize.Y));
+        var scale = MathF.Min(free.X / Screen.ReferenceSize.X, free.Y * FirstHeight / Screen.ReferenceSize.Y);
         _graphics.PreferredBackBufferWidth = (int)(Screen.ReferenceSize.X * scale);
         _graphics.PreferredBackBufferHeight = (int)(Screen.ReferenceSize.Y * scale);
         _graphics.ApplyChanges();

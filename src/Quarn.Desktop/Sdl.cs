@@ -11,6 +11,7 @@ internal static partial class Sdl
 {
     private const string Library = "SDL2";
     private const uint Minimized = 0x40;
+    private const uint Focused = 0x200;
     private const uint Audio = 0x10;
     private const ushort NativeFloats = 0x8120;
     private const uint BytesRgba = 0x16762004;
@@ -22,6 +23,9 @@ internal static partial class Sdl
     public delegate int EventWatch(nint data, in Event happened);
 
     public static bool IsMinimized(nint window) => (GetWindowFlags(window) & Minimized) != 0;
+
+    /// <summary>Whether the player's keys go to this window.</summary>
+    public static bool HasFocus(nint window) => (GetWindowFlags(window) & Focused) != 0;
 
     /// <summary>Whether the window library found no display and pretends that there is one.</summary>
     public static bool IsUnseen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is null or "dummy" or "offscreen" or "evdev";
@@ -35,11 +39,14 @@ internal static partial class Sdl
 
     public static void SetIcon(nint window, PictureFile icon)
     {
-        using var picture = SKBitmap.Decode(icon.Read(), new SKImageInfo(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var picture = PictureUpload.Decode(icon, SKAlphaType.Unpremul);
         var surface = CreateSurface(picture.GetPixels(), picture.Width, picture.Height, 32, picture.RowBytes, BytesRgba);
         SetWindowIcon(window, surface);
         FreeSurface(surface);
     }
+
+    /// <summary>On Windows, sizes are then in the screen's own pixels, and the system doesn't enlarge a small picture. Works before the first window only.</summary>
+    public static void AnnounceScaling() => _ = SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetMinimumSize(nint window, int width, int height);
@@ -127,6 +134,9 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_free"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial void Free(nint memory);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int SetHint(string name, string value);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);

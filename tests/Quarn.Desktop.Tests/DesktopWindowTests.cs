@@ -17,10 +17,10 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
     public void APictureThatComesInPiecesIsWhole() => Assert.Equal(run.Picture.Sent, run.Picture.Received);
 
     [Fact]
-    public void AGamepadMayComeAndGoWhileTheProgramRuns() =>
-        Assert.Equal(["attached", "pressed", "detached", "still running"], run.GamepadEvents);
+    public void AGamepadMayComeAndGoAndRestsWhileAnotherProgramHasTheFocus() =>
+        Assert.Equal(["attached", "pressed", "resting", "detached", "still running"], run.GamepadEvents);
 
     [Fact]
-    public void TheSceneHearsOnceThatTheProgramEndsBeforeItGoes() =>
+    public void TheSceneHearsOnceThatTheProgramEndsEvenByAFailure() =>
         Assert.Equal(["pause", "destroy"], run.LifeEvents);
 }

@@ -8,6 +8,7 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
 {
     private static readonly PixelTexture Halves = Paint("halves", [255, 0, 0, 255, 0, 255, 0, 128]);
     private static readonly RenderTarget Offscreen = new("off-screen", 8, 8);
+    private static readonly PictureFile Damaged = PictureFile.Open("damaged", [], static () => throw new InvalidDataException("It is damaged."));
 
     public static readonly (string Name, Action<DrawList, Rect> Draw, Vector3 Expected)[] Pictures =
     [
@@ -21,9 +22,13 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
         ("off-screen, above", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0, 1, 0.4f), Color.White), new(1, 1, 0)),
         ("off-screen, below", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0.6f, 1, 0.4f), Color.White), new(0, 0, 0.8f)),
         ("character", DrawCharacter, new(1, 1, 1)),
+        ("damaged", (list, place) => Draw(list, place, Damaged, new Rect(0, 0, 0.1f, 0.1f), Color.White), new(1, 0, 0)),
     ];
 
     public int DrawOrder => 0;
+
+    /// <summary>Asks the graphics card for something impossible, which ends the program.</summary>
+    public bool IsTooMuch { get; set; }
 
     public static Rect PlaceOf(int picture) => new(40 + picture % 4 * 160, 1100 - picture / 4 * 160, 120, 120);
 
@@ -35,6 +40,11 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
         for (var i = 0; i < Pictures.Length; i++)
         {
             Pictures[i].Draw(list, PlaceOf(i));
+        }
+
+        if (IsTooMuch)
+        {
+            Draw(list, PlaceOf(0), new Texture("impossible", -1, -1), default, Color.White);
         }
     }
 

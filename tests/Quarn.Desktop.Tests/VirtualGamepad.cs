@@ -28,6 +28,12 @@ internal sealed partial class VirtualGamepad
         Assert.Equal(0, DetachVirtual(_index));
     }
 
+    [LibraryImport("SDL2", EntryPoint = "SDL_HideWindow")]
+    public static partial void HideWindow(nint window);
+
+    [LibraryImport("SDL2", EntryPoint = "SDL_ShowWindow")]
+    public static partial void ShowWindow(nint window);
+
     [LibraryImport("SDL2", EntryPoint = "SDL_JoystickAttachVirtual")]
     private static partial int AttachVirtual(int type, int axes, int buttons, int hats);
 

@@ -9,18 +9,20 @@ namespace Quarn.Desktop.Tests;
 /// <summary>Plays a short scene in a window and notes what happens. A process can open only one window, so its tests share it.</summary>
 public sealed class WindowRun
 {
+    private PictureWall _wall = null!;
+
     public WindowRun()
     {
         DesktopWindow window = null!;
         using (window = new DesktopWindow("Test", null, loop =>
         {
-            new QuarnObject("wall").AddComponent(new PictureWall(LifeEvents));
+            _wall = new QuarnObject("wall").AddComponent(new PictureWall(LifeEvents));
             Input.GamepadAttached += _ => GamepadEvents.Add("attached");
             Input.GamepadDetached += _ => GamepadEvents.Add("detached");
             loop.World.Routines.Start(Play(loop, window));
         }))
         {
-            window.Run();
+            Assert.Throws<ArgumentOutOfRangeException>(window.Run);
         }
     }
 
@@ -45,12 +47,18 @@ public sealed class WindowRun
             GamepadEvents.Add("pressed");
         }
 
+        // The player turns to another program.
+        VirtualGamepad.HideWindow(window.Window.Handle);
+        yield return new WaitForSeconds(0.1f);
+        GamepadEvents.Add(Input.IsDown(GamepadButtons.South) ? "disturbing" : "resting");
+        VirtualGamepad.ShowWindow(window.Window.Handle);
+
         gamepad.Detach();
         yield return new WaitForSeconds(0.3f);
         GamepadEvents.Add("still running");
         ReadPictures(loop, window);
         SendPicture(window.GraphicsDevice);
-        World.Current.Quit();
+        _wall.IsTooMuch = true;
     }
 
     private void SendPicture(GraphicsDevice device)

@@ -62,13 +62,18 @@ internal sealed class PictureUpload
         return _copy;
     }
 
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public static SKBitmap Decode(PictureFile file, SKAlphaType alpha)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file.Read()));
+        var form = new SKImageInfo(file.Width, file.Height, SKColorType.Rgba8888, alpha);
+        return (codec is null ? null : SKBitmap.Decode(codec, form)) ?? throw new InvalidDataException("The file is damaged, build the content again.");
+    }
+
     private static SKBitmap[] Decode(PictureFile file)
     {
-        var form = new SKImageInfo(file.Width, file.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var levels = new List<SKBitmap>
-        {
-            SKBitmap.Decode(file.Read(), form) ?? throw new InvalidDataException($"The picture '{file.Name}' is damaged: build the content again."),
-        };
+        var levels = new List<SKBitmap> { Decode(file, SKAlphaType.Premul) };
+        var form = levels[0].Info;
         while (form.Width > 1 || form.Height > 1)
         {
             form = form.WithSize(Math.Max(form.Width / 2, 1), Math.Max(form.Height / 2, 1));

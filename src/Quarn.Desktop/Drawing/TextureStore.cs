@@ -13,6 +13,9 @@ internal sealed class TextureStore : IDisposable
     /// <summary>A large sheet would take several frames' time; in pieces, it is there before anybody sees it.</summary>
     private const int BytesPerFrame = 4 << 20;
 
+    /// <summary>A damaged file may claim any size.</summary>
+    private const int MostMissing = 2048;
+
     private readonly GraphicsDevice _device;
     private readonly ConditionalWeakTable<Texture, Texture2D> _copies = [];
     private readonly List<PictureUpload> _coming = [];
@@ -36,7 +39,7 @@ internal sealed class TextureStore : IDisposable
             {
                 _coming.RemoveAt(i);
             }
-            else if (upload.IsDecoded && upload.Continue(_device, ref bytes) is { } copy)
+            else if (upload.IsDecoded && Continue(upload, file, ref bytes) is { } copy)
             {
                 _copies.Add(file, copy);
                 _coming.RemoveAt(i);
@@ -102,7 +105,20 @@ internal sealed class TextureStore : IDisposable
         var upload = _coming.Find(upload => upload.File == file) ?? new PictureUpload(file);
         _coming.Remove(upload);
         var bytes = int.MaxValue;
-        return upload.Continue(_device, ref bytes)!;
+        return Continue(upload, file, ref bytes)!;
+    }
+
+    private Texture2D? Continue(PictureUpload upload, PictureFile file, ref int bytes)
+    {
+        try
+        {
+            return upload.Continue(_device, ref bytes);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The picture '{file.Name}' can't be shown: {exception.Message}");
+            return Take(PixelTexture.CreateMissing(Math.Clamp(file.Width, 1, MostMissing), Math.Clamp(file.Height, 1, MostMissing)));
+        }
     }
 
     private void Upload(PixelTexture texture, Texture2D copy, int firstRow, int rows)

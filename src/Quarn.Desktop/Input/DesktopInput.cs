@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Microsoft.Xna.Framework.Input.Touch;
@@ -36,9 +35,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private readonly GameWindow _window;
     private readonly Sdl.EventWatch _watch;
     private readonly Queue<Change> _changes = new();
-    private readonly HashSet<Change> _changed = [];
+    private readonly HashSet<(Key? Key, PointerButtons Button)> _changed = [];
     private readonly HashSet<Key> _keys = [];
-    private readonly StringBuilder _text = new();
     private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
     private PointerButtons _buttons;
     private int _wheel = Mouse.GetState().ScrollWheelValue;
@@ -57,10 +55,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     public void Read(InputSnapshot snapshot)
     {
-        var click = TakeChanges();
+        var click = TakeChanges(snapshot.Strokes);
         snapshot.Keys.UnionWith(_keys);
-        snapshot.Text = _text.ToString();
-        _text.Clear();
         ReadPointers(snapshot, click);
         ReadGamepads(snapshot);
     }
@@ -74,21 +70,33 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     }
 
     /// <summary>Applies what happened up to the second change of one key or button, and returns where the mouse was pressed.</summary>
-    private Point? TakeChanges()
+    private Point? TakeChanges(List<KeyStroke> strokes)
     {
         Point? click = null;
         _changed.Clear();
-        while (_changes.TryPeek(out var change) && _changed.Add(change with { IsDown = false, Place = default }))
+        while (_changes.TryPeek(out var change) && (change.Character != '\0' || _changed.Add((change.Key, change.Button))))
         {
             _changes.Dequeue();
-            if (change.Button == PointerButtons.None)
+            switch (change)
             {
-                _ = change.IsDown ? _keys.Add(change.Key) : _keys.Remove(change.Key);
-                continue;
+                // Alt and Enter switch the window to the full screen; the game must not take that for a yes.
+                case { Key: Key.Enter, IsDown: true } or { Character: '\n' } when _keys.Contains(Key.Alt):
+                    break;
+                case { Character: not '\0' }:
+                    strokes.Add(new KeyStroke(null, change.Character));
+                    break;
+                case { Key: { } key, IsDown: true }:
+                    _keys.Add(key);
+                    strokes.Add(new KeyStroke(key, HasControl: _keys.Contains(Key.Control)));
+                    break;
+                case { Key: { } key }:
+                    _keys.Remove(key);
+                    break;
+                default:
+                    _buttons = change.IsDown ? _buttons | change.Button : _buttons & ~change.Button;
+                    click = change.Place;
+                    break;
             }
-
-            _buttons = change.IsDown ? _buttons | change.Button : _buttons & ~change.Button;
-            click = change.Place;
         }
 
         return click;
@@ -111,6 +119,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private void ReadGamepads(InputSnapshot snapshot)
     {
+        var hasFocus = Sdl.HasFocus(_window.Handle);
         for (var i = 0; i < _gamepadNames.Length; i++)
         {
             var state = GamePad.GetState(i, GamePadDeadZone.Circular);
@@ -118,6 +127,12 @@ internal sealed class DesktopInput : IInputSource, IDisposable
             {
                 _gamepadNames[i] = null;
                 continue;
+            }
+
+            if (!hasFocus)
+            {
+                // It stays attached, but the player uses it for another program.
+                state = default;
             }
 
             var buttons = GamepadButtons.None;
@@ -155,7 +170,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
             };
             if (button != PointerButtons.None)
             {
-                _changes.Enqueue(new Change(default, button, happened.Type == Sdl.Event.MouseButtonDown, new Point(happened.X, happened.Y)));
+                _changes.Enqueue(new Change(happened.Type == Sdl.Event.MouseButtonDown, Button: button, Place: new Point(happened.X, happened.Y)));
             }
         }
 
@@ -168,14 +183,14 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private void OnKey(Keys device, bool isDown)
     {
-        // Alt and Enter switch the window to the full screen; the game must not take that for a yes.
-        if (KeysByDevice.TryGetValue(device, out var key) && !(isDown && key == Key.Enter && _keys.Contains(Key.Alt)))
+        if (KeysByDevice.TryGetValue(device, out var key))
         {
-            _changes.Enqueue(new Change(key, PointerButtons.None, isDown, default));
+            _changes.Enqueue(new Change(isDown, key));
         }
     }
 
-    private void OnTextInput(object? sender, TextInputEventArgs e) => _text.Append(e.Character == '\r' ? '\n' : e.Character);
+    private void OnTextInput(object? sender, TextInputEventArgs e) =>
+        _changes.Enqueue(new Change(true, Character: e.Character == '\r' ? '\n' : e.Character));
 
     private static FrozenDictionary<Keys, Key> MapKeys()
     {
@@ -206,5 +221,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         return map.ToFrozenDictionary();
     }
 
-    private readonly record struct Change(Key Key, PointerButtons Button, bool IsDown, Point Place);
+    /// <summary>A key or button that went down or up, or a character that was written.</summary>
+    private readonly record struct Change(bool IsDown, Key? Key = null, char Character = '\0', PointerButtons Button = PointerButtons.None, Point Place = default);
 }

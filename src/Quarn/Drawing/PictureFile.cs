@@ -8,6 +8,8 @@ public sealed class PictureFile : Texture
     /// <summary>How many bytes say how large the picture is.</summary>
     public const int HeadLength = 24;
 
+    private const int DamagedSize = 40;
+
     private readonly Func<byte[]> _read;
 
     private PictureFile(string name, int width, int height, Func<byte[]> read)
@@ -23,13 +25,12 @@ public sealed class PictureFile : Texture
     /// <param name="read">Reads the whole file, on any thread.</param>
     public static PictureFile Open(string name, ReadOnlySpan<byte> head, Func<byte[]> read)
     {
-        if (head.Length < HeadLength || !head.StartsWith(Start))
-        {
-            throw new InvalidDataException($"The picture '{name}' is no PNG file.");
-        }
-
-        // The size stands behind the signature and the name of the first block.
-        var picture = new PictureFile(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..]), read);
+        // The size stands behind the signature and the name of the first block. A damaged file gets a size as well: the
+        // drawing device will find that it can't be read.
+        var isPicture = head.Length >= HeadLength && head.StartsWith(Start);
+        var picture = isPicture
+            ? new PictureFile(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..]), read)
+            : new PictureFile(name, DamagedSize, DamagedSize, read);
         Opened.Raise(picture, picture);
         return picture;
     }

@@ -12,7 +12,7 @@ public sealed class HeadlessPlayer : IInputSource
     private readonly TextWalk _texts = new();
     private readonly HashSet<Key> _keys = [];
     private PointerState _pointer = new(0, new Vector2(-1), PointerButtons.None);
-    private string _typed = "";
+    private readonly List<KeyStroke> _strokes = [];
 
     public HeadlessPlayer(FrameLoop loop)
     {
@@ -93,7 +93,13 @@ public sealed class HeadlessPlayer : IInputSource
     }
 
     /// <summary>Keeps a key down while frames pass.</summary>
-    public void Hold(Key key) => _keys.Add(key);
+    public void Hold(Key key)
+    {
+        if (_keys.Add(key))
+        {
+            _strokes.Add(new KeyStroke(key, HasControl: _keys.Contains(Key.Control)));
+        }
+    }
 
     public void Release(Key key) => _keys.Remove(key);
 
@@ -109,7 +115,7 @@ public sealed class HeadlessPlayer : IInputSource
 
     public void Type(string text)
     {
-        _typed = text;
+        _strokes.AddRange(text.Select(static character => new KeyStroke(null, character)));
         Step();
     }
 
@@ -121,14 +127,14 @@ public sealed class HeadlessPlayer : IInputSource
             snapshot.Keys.Add(key);
         }
 
-        snapshot.Text = _typed;
+        snapshot.Strokes.AddRange(_strokes);
         if (Gamepad is { } gamepad)
         {
             snapshot.Gamepads.Add(gamepad);
         }
 
         _pointer = _pointer with { Wheel = 0 };
-        _typed = "";
+        _strokes.Clear();
     }
 
     private string DescribeScreen() => $"On the screen: {string.Join(" | ", Texts)}";

@@ -16,8 +16,8 @@ public static class Input
 
     public static IReadOnlyList<GamepadState> Gamepads => _current.Gamepads;
 
-    /// <summary>Text typed in this frame, line breaks and backspaces included.</summary>
-    public static string Text => _current.Text;
+    /// <summary>What was typed since the last frame, in its order.</summary>
+    public static IReadOnlyList<KeyStroke> Strokes => _current.Strokes;
 
     public static bool IsDown(Key key) => _current.Keys.Contains(key) && !_used.Contains(key);
 

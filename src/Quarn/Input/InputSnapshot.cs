@@ -9,14 +9,14 @@ public sealed class InputSnapshot
 
     public List<GamepadState> Gamepads { get; } = [];
 
-    /// <summary>Text typed since the last frame, line breaks and backspaces included.</summary>
-    public string Text { get; set; } = "";
+    /// <summary>What was typed since the last frame, in its order.</summary>
+    public List<KeyStroke> Strokes { get; } = [];
 
     public void Clear()
     {
         Pointers.Clear();
         Keys.Clear();
         Gamepads.Clear();
-        Text = "";
+        Strokes.Clear();
     }
 }

@@ -134,8 +134,10 @@ public sealed class ControlTests
 
         _player.Type("灯りa𠮷bcd\b");
         Assert.Equal("灯りa", field.Text[..3]);
-        _player.Press(Key.Home);
-        _player.Press(Key.Delete);
+
+        // All three in one frame.
+        _player.Hold(Key.Home);
+        _player.Hold(Key.Delete);
         _player.Type("x");
         Assert.StartsWith("xりa", display.Content, StringComparison.Ordinal);
         Assert.Same(field.Object, World.Current.Events.Selected);

@@ -14,7 +14,6 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
     private Image? _caretImage;
     private Vector2 _displayPlace;
     private double _caretMoved;
-    private HeldStep<Key> _heldKey;
     private bool _isEditing;
 
     public event Action<string>? TextChanged;
@@ -73,40 +72,9 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
             return false;
         }
 
-        foreach (var character in Input.Text)
+        for (var i = 0; i < Input.Strokes.Count && _isEditing; i++)
         {
-            Type(character);
-            if (!_isEditing)
-            {
-                return true;
-            }
-        }
-
-        if (Input.IsDown(Key.Control) && Input.WasPressed(Key.V))
-        {
-            foreach (var character in Platform.Clipboard.Text)
-            {
-                Insert(character);
-            }
-        }
-
-        if (Input.WasPressed(Key.Escape))
-        {
-            // It leaves the field, not also the dialog around it.
-            Input.Use(Key.Escape);
-            EndEdit();
-            return true;
-        }
-
-        Key? held = null;
-        foreach (var key in (ReadOnlySpan<Key>)[Key.Left, Key.Right, Key.Up, Key.Down, Key.Home, Key.End, Key.Delete])
-        {
-            held = Input.IsDown(key) ? key : held;
-        }
-
-        if (_heldKey.IsDue(held, 0.4f, 30))
-        {
-            Apply(held!.Value);
+            Handle(Input.Strokes[i]);
         }
 
         return true;
@@ -158,6 +126,31 @@ public class InputField : Selectable, IPointerClickHandler, ISubmitHandler, IKey
         var shown = Display.RectTransform.AnchoredPosition.X - _displayPlace.X;
         shown = Math.Clamp(shown, area.X - place, MathF.Max(area.X - place, area.Right - place));
         Display.RectTransform.AnchoredPosition = _displayPlace + new Vector2(MathF.Min(0, shown), 0);
+    }
+
+    private void Handle(KeyStroke stroke)
+    {
+        switch (stroke)
+        {
+            case { Key: null }:
+                Type(stroke.Character);
+                break;
+            case { Key: Key.V, HasControl: true }:
+                foreach (var character in Platform.Clipboard.Text)
+                {
+                    Insert(character);
+                }
+
+                break;
+            case { Key: Key.Escape }:
+                // It leaves the field, not also the dialog around it.
+                Input.Use(Key.Escape);
+                EndEdit();
+                break;
+            default:
+                Apply(stroke.Key.Value);
+                break;
+        }
     }
 
     private void Type(char character)
