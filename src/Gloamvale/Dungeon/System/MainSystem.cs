@@ -1,3 +1,4 @@
+using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
 
 namespace InGame;
@@ -6,4 +7,4 @@ namespace InGame;
 /// Plays one run, from its first floor to its end. Acts, skills and people on the floor call it for everything that
 /// concerns more than themselves; each file holds one subject.
 /// </summary>
-public sealed partial class MainSystem : CommonView;
+public sealed partial class MainSystem : CommonView, IAudioConsumer;

@@ -1,4 +1,0 @@
-namespace InGame;
-
-/// <summary>The log of what happens in a run.</summary>
-public sealed partial class MessageManager;
