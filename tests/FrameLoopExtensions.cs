@@ -18,6 +18,20 @@ internal static class FrameLoopExtensions
         }
     }
 
+    /// <summary>Steps until something has happened; fails when it takes longer than the given time.</summary>
+    public static void StepUntil(this FrameLoop loop, Func<bool> hasHappened, double seconds = 10)
+    {
+        for (var frames = seconds * Time.StepsPerSecond; !hasHappened(); frames--)
+        {
+            if (frames <= 0)
+            {
+                throw new TimeoutException($"It did not happen within {seconds} s. {loop.InputSource}");
+            }
+
+            loop.Step();
+        }
+    }
+
     /// <summary>Steps until the task has ended, and throws what it ended with.</summary>
     public static void StepUntilDone(this FrameLoop loop, Task task)
     {

@@ -41,10 +41,7 @@ public sealed class FrameLoopTests
         {
             new QuarnObject("broken").AddComponent(new Witness(_calls) { FailsOnUpdate = true });
             new QuarnObject("sound").AddComponent(new Witness(_calls));
-            for (var i = 0; i < 5; i++)
-            {
-                _loop.Step();
-            }
+            _loop.Step(5);
         }
         finally
         {
@@ -106,10 +103,7 @@ public sealed class FrameLoopTests
     public void AnEmptyHourTakesSeconds()
     {
         var watch = Stopwatch.StartNew();
-        for (var i = 0; i < 3600 * Time.StepsPerSecond; i++)
-        {
-            _loop.Step();
-        }
+        _loop.Step(3600 * Time.StepsPerSecond);
 
         Assert.Equal(TimeSpan.FromHours(1), TimeSpan.FromSeconds(Time.RealTime));
         Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
@@ -128,10 +122,7 @@ public sealed class FrameLoopTests
     public async Task DelaysFollowTheFramesAndNotTheWallClock()
     {
         var delay = Task.Delay(TimeSpan.FromSeconds(0.1), Time.Provider);
-        for (var i = 0; i < 5; i++)
-        {
-            _loop.Step();
-        }
+        _loop.Step(5);
 
         Assert.False(delay.IsCompleted);
         _loop.Step();
@@ -157,7 +148,7 @@ public sealed class FrameLoopTests
         {
             if (FailsOnUpdate)
             {
-                throw new InvalidOperationException("out of order");
+                throw new InvalidOperationException($"out of order in frame {Time.FrameCount}");
             }
 
             calls.Add(Name + " update");

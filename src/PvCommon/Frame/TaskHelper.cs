@@ -10,7 +10,15 @@ namespace PvCommon;
 /// </summary>
 public static class TaskHelper
 {
-    private static TaskHelperBehaviour Driver => TaskHelperBehaviour.Instance;
+    private static TaskHelperBehaviour Driver
+    {
+        get
+        {
+            // The driver would never see what another thread hands it.
+            World.Current.RequireMainThread();
+            return TaskHelperBehaviour.Instance;
+        }
+    }
 
     /// <summary>Waits for the driver's pass after the given number of passes; a negative number waits for the token.</summary>
     public static Task DelayFrame(int frame, CancellationToken ct = default) => Driver.Run(new FrameCounter(frame), ct);
@@ -94,7 +102,7 @@ public static class TaskHelper
     }
 
     /// <summary>Runs the action on the main thread, with what else has been posted to it; callable from any thread.</summary>
-    public static void Post(Action action) => Driver.Post(action);
+    public static void Post(Action action) => TaskHelperBehaviour.Instance.Post(action);
 
     /// <summary>Disposes the object when the task ends, in whatever way.</summary>
     public static async Task DisposeOn(this IDisposable disposable, Task task)
@@ -123,7 +131,7 @@ public static class TaskHelper
     /// the check object is destroyed; a check object that is already gone guards nothing. Callable from any thread.
     /// </summary>
     public static async Task StartCoroutine(IEnumerator routine, CancellationToken ct, EngineObject? checkObject = null) =>
-        await Driver.StartCoroutineAsTask(routine, Living(checkObject), ct);
+        await TaskHelperBehaviour.Instance.StartCoroutineAsTask(routine, Living(checkObject), ct);
 
     /// <inheritdoc cref="StartCoroutine{T}(Func{Action{T}, IEnumerator}, CancellationToken, EngineObject)"/>
     public static Task<T> StartCoroutine<T>(Func<Action<T>, IEnumerator> routine, EngineObject? checkObject = null) =>
@@ -135,7 +143,7 @@ public static class TaskHelper
     /// </summary>
     public static async Task<T> StartCoroutine<T>(
         Func<Action<T>, IEnumerator> routine, CancellationToken ct, EngineObject? checkObject = null) =>
-        await Driver.StartCoroutineAsTask(routine, Living(checkObject), ct);
+        await TaskHelperBehaviour.Instance.StartCoroutineAsTask(routine, Living(checkObject), ct);
 
     /// <summary>Runs a routine that stops with an error, seen as a cancellation, once the component is destroyed.</summary>
     public static Task StartTask(this QuarnBehaviour obj, IEnumerator iterator) =>

@@ -1,8 +1,9 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 
 namespace Quarn;
 
-/// <summary>Keeps a failure in one callback from stopping the others; reports it once for each source.</summary>
+/// <summary>Keeps a failure in one callback from stopping the others; reports it once for each source and place in the code.</summary>
 internal static class Guard
 {
     private static readonly ConditionalWeakTable<object, HashSet<string>> Reported = [];
@@ -19,11 +20,20 @@ internal static class Guard
         }
     }
 
-    public static void Report(Exception exception, object source, [CallerMemberName] string where = "")
+    public static void Report(Exception exception, object source)
     {
-        if (Reported.GetOrCreateValue(source).Add(where + exception.GetType().FullName + exception.Message))
+        if (Reported.GetOrCreateValue(source).Add(PlaceOf(exception)))
         {
             Log.Exception(exception, source.ToString());
         }
+    }
+
+    /// <summary>The kind of failure and the method of ours that it happened in. Messages may change from frame to frame.</summary>
+    private static string PlaceOf(Exception exception)
+    {
+        var place = new StackTrace(exception).GetFrames()
+            .Select(static frame => frame.GetMethod())
+            .FirstOrDefault(static method => method?.DeclaringType?.FullName?.StartsWith("System.", StringComparison.Ordinal) == false);
+        return $"{exception.GetType()} {place?.DeclaringType} {place}";
     }
 }

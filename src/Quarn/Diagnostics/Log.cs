@@ -14,5 +14,18 @@ public static class Log
     public static void Exception(Exception exception, string? source = null) =>
         Write(new LogEntry(LogLevel.Error, source is null ? exception.Message : $"{source}: {exception.Message}", exception));
 
-    private static void Write(LogEntry entry) => Received?.Invoke(entry);
+    private static void Write(LogEntry entry)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Received))
+        {
+            try
+            {
+                listener(entry);
+            }
+            catch (Exception)
+            {
+                // There is nobody left to tell, and a full disk must not stop what wanted to write a line.
+            }
+        }
+    }
 }

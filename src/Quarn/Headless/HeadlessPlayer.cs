@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Quarn;
 
-/// <summary>
-/// Plays without a window: lets frames pass, reads what is on the screen, and uses pointer, keys and gamepad the way a
-/// player does.
-/// </summary>
+/// <summary>Plays without a window: reads what is on the screen, and uses pointer, keys and gamepad the way a player does.</summary>
 public sealed class HeadlessPlayer : IInputSource
 {
     private readonly FrameLoop _loop;
@@ -26,28 +23,6 @@ public sealed class HeadlessPlayer : IInputSource
     /// <summary>Every text that can be read on the screen now, without tags, the rearmost first.</summary>
     public IReadOnlyList<string> Texts => [.. FindTexts().Select(static text => text.PlainContent)];
 
-    public void Step(int frames = 1)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            _loop.Step();
-        }
-    }
-
-    /// <summary>Lets frames pass until something has happened; fails when it takes longer than the given time.</summary>
-    public void StepUntil(Func<bool> hasHappened, double seconds = 10)
-    {
-        for (var frames = seconds * Time.StepsPerSecond; !hasHappened(); frames--)
-        {
-            if (frames <= 0)
-            {
-                throw new TimeoutException($"It did not happen within {seconds} s. {DescribeScreen()}");
-            }
-
-            _loop.Step();
-        }
-    }
-
     /// <summary>The foremost element at a point of the interface, whose origin is the middle of the screen.</summary>
     public QuarnObject? GetElementAt(Vector2 point) => _loop.World.Events.GetTopmost(point);
 
@@ -55,7 +30,7 @@ public sealed class HeadlessPlayer : IInputSource
     public void Click(string label)
     {
         var text = FindTexts().FindLast(text => text.PlainContent == label)
-            ?? throw new InvalidOperationException($"Nobody can read '{label}'. {DescribeScreen()}");
+            ?? throw new InvalidOperationException($"Nobody can read '{label}'. {this}");
         Click(text.RectTransform.WorldBounds.Center);
     }
 
@@ -80,16 +55,16 @@ public sealed class HeadlessPlayer : IInputSource
     public void MovePointer(Vector2 point, PointerButtons buttons = PointerButtons.None, float wheel = 0)
     {
         _pointer = new PointerState(0, Canvas.ToWindow(point), buttons, wheel);
-        Step();
+        Pass();
     }
 
     /// <summary>Presses a key, holds it for some frames and lets it go.</summary>
     public void Press(Key key, int frames = 1)
     {
         Hold(key);
-        Step(frames);
+        Pass(frames);
         Release(key);
-        Step();
+        Pass();
     }
 
     /// <summary>Keeps a key down while frames pass.</summary>
@@ -108,16 +83,18 @@ public sealed class HeadlessPlayer : IInputSource
     {
         var idle = Gamepad ?? new GamepadState(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
         Gamepad = idle with { Buttons = idle.Buttons | button };
-        Step(frames);
+        Pass(frames);
         Gamepad = idle;
-        Step();
+        Pass();
     }
 
     public void Type(string text)
     {
         _strokes.AddRange(text.Select(static character => new KeyStroke(null, character)));
-        Step();
+        Pass();
     }
+
+    public override string ToString() => $"On the screen: {string.Join(" | ", Texts)}";
 
     void IInputSource.Read(InputSnapshot snapshot)
     {
@@ -137,7 +114,13 @@ public sealed class HeadlessPlayer : IInputSource
         _strokes.Clear();
     }
 
-    private string DescribeScreen() => $"On the screen: {string.Join(" | ", Texts)}";
+    private void Pass(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _loop.Step();
+        }
+    }
 
     private List<Text> FindTexts()
     {

@@ -84,9 +84,16 @@ public sealed class Routine
     /// <summary>Makes one move; false when the rest has to wait for another frame.</summary>
     private bool Advance()
     {
-        if (_waitsFor is not null && !TakeWaitResult())
+        try
         {
-            return false;
+            if (_waitsFor is not null && !TakeWaitResult())
+            {
+                return false;
+            }
+        }
+        catch (Exception exception)
+        {
+            Finish(exception, false);
         }
 
         if (IsFinished)
@@ -181,7 +188,7 @@ public sealed class Routine
 
         if (_finished is not null)
         {
-            _finished(this);
+            _finished.Raise(this, this);
         }
         else if (Error is not (null or OperationCanceledException))
         {

@@ -115,11 +115,12 @@ public sealed class World
     internal T Get<T>()
         where T : class => (T)_systems[typeof(T)];
 
-    internal void RequireMainThread()
+    /// <summary>Fails on every other thread.</summary>
+    public void RequireMainThread()
     {
         if (!IsMainThread)
         {
-            throw new InvalidOperationException("Scene objects belong to the main thread: post the call to its context.");
+            throw new InvalidOperationException("Only the main thread may touch the scene or wait for frames: post the call to it.");
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class WalkSceneTests
         SceneAssets.Load();
         _player = new HeadlessPlayer(_loop);
         new QuarnObject("walk").AddComponent(new WalkScene(7));
-        _player.Step();
+        _loop.Step();
     }
 
     private static Vector2 Place => new(Camera.Main!.Transform.Position.X, Camera.Main.Transform.Position.Y);
@@ -27,7 +27,7 @@ public sealed class WalkSceneTests
     {
         var start = Place;
         _player.Press(Key.Left);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.Equal(start - new Vector2(Cell, 0), Place);
     }
 
@@ -37,7 +37,7 @@ public sealed class WalkSceneTests
         var start = Place;
         _player.Press(Key.Left, 5);
         _player.Press(Key.Up, 5);
-        _player.Step(40);
+        _loop.Step(40);
         Assert.Equal(start + new Vector2(-Cell, Cell), Place);
     }
 
@@ -48,7 +48,7 @@ public sealed class WalkSceneTests
         _player.Hold(Key.Left);
         for (var last = Place; ways.Count < 120; last = Place)
         {
-            _player.Step();
+            _loop.Step();
             ways.Add(last.X - Place.X);
         }
 
@@ -59,7 +59,7 @@ public sealed class WalkSceneTests
 
         var hero = _loop.World.Find("player_00_player_00")!.GetComponent<KinemoraRoot>()!;
         var frame = hero.CurrentFrame;
-        _player.Step(5);
+        _loop.Step(5);
         Assert.NotEqual(frame, hero.CurrentFrame);
     }
 
@@ -71,7 +71,7 @@ public sealed class WalkSceneTests
     {
         var start = Place;
         _player.Press(key);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.Equal(start + new Vector2(right, up) * Cell, Place);
     }
 
@@ -80,7 +80,7 @@ public sealed class WalkSceneTests
     {
         var start = Place;
         _player.Press(GamepadButtons.Left, 5);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.Equal(start - new Vector2(Cell, 0), Place);
 
         // The hero stands above the middle of the screen.
@@ -91,7 +91,7 @@ public sealed class WalkSceneTests
         }
 
         _player.MovePointer(aboveTheHero);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.Equal(start + new Vector2(-Cell, Cell), Place);
     }
 
@@ -102,21 +102,21 @@ public sealed class WalkSceneTests
         foreach (var digit in "96666222666666666663232226622232112122266622224")
         {
             _player.Press(Key.Pad0 + (digit - '0'));
-            _player.Step(15);
+            _loop.Step(15);
         }
 
         var stairs = Place;
         _player.Hold(Key.Left);
-        _player.StepUntil(() => curtain.Alpha == 1);
+        _loop.StepUntil(() => curtain.Alpha == 1);
         Assert.Equal(stairs, Place);
 
         _player.Release(Key.Left);
-        _player.StepUntil(() => curtain.Alpha == 0);
+        _loop.StepUntil(() => curtain.Alpha == 0);
         var start = Place;
         Assert.True(Vector2.Distance(stairs, start) > 2 * Cell);
 
         _player.Press(Key.Left);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.Equal(start - new Vector2(Cell, 0), Place);
     }
 

@@ -88,5 +88,12 @@ public sealed class WaitTests
         }
     }
 
+    [Fact]
+    public void AWaitOffTheMainThreadFailsAtTheCall()
+    {
+        _loop.Step();
+        Assert.IsType<InvalidOperationException>(Task.Run(() => Record.Exception(() => { _ = TaskHelper.DelayFrame(1); })).Result);
+    }
+
     private sealed class View : QuarnBehaviour;
 }

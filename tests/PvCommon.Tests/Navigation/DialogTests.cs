@@ -10,7 +10,8 @@ namespace PvCommon.Tests.Navigation;
 
 public sealed class DialogTests : IDisposable
 {
-    private readonly HeadlessPlayer _player = new(Boot.Start());
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
     private readonly UnhandledExceptions _reports = [];
     private readonly Subject<Null?> _backKey = new();
     private readonly CancellationTokenSource _page = new();
@@ -22,7 +23,8 @@ public sealed class DialogTests : IDisposable
 
     public DialogTests()
     {
-        _player.Step();
+        _player = new HeadlessPlayer(_loop);
+        _loop.Step();
         World.Current.Resources.Add(DialogFrame.CreateTemplate(static _ => new CountDialog()));
         World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new ButtonView())));
         var canvas = Canvas.Create("scene").Object;
@@ -51,13 +53,13 @@ public sealed class DialogTests : IDisposable
     {
         // As the game does it, from within a frame.
         var answer = SynchronizationContext.Current!.PostAsync(() => _group.ShowAsync<int>(new CountDialogModel()));
-        _player.Step(40);
+        _loop.Step(40);
         var dialog = Front;
         dialog.Closed.Subscribe(_ => _events.Add("end"));
         dialog.Answer(5);
         dialog.Answer(6);
         Assert.Equal((null, true), (_manager.CurrentDialog, _manager.IsShowing));
-        _player.Step(20);
+        _loop.Step(20);
 
         Assert.Equal(5, answer.Result);
         Assert.Equal(["showing", "changing", "loaded", "closing", "end", "closed"], _events);
@@ -72,11 +74,11 @@ public sealed class DialogTests : IDisposable
     public void OnlyThePositiveButtonMeansYes(CommonDialogMode mode, string button, bool expected)
     {
         var answer = _group.ShowAsync("Question", "Really?", mode);
-        _player.Step(40);
+        _loop.Step(40);
         string[] buttons = mode == CommonDialogMode.Ok ? ["閉じる"] : ["いいえ", "はい"];
         Assert.Equal(["Question", "Really?", .. buttons], _player.Texts);
         _player.Click(button);
-        _player.Step(20);
+        _loop.Step(20);
         Assert.Equal(expected, answer.Result);
     }
 
@@ -87,15 +89,15 @@ public sealed class DialogTests : IDisposable
         var page = _group.ShowAsync<int>(new CountDialogModel());
         var error = errors.ShowAsync<int>(new CountDialogModel(), DialogCreationOptions.PageModalWithCanNotClose);
         var late = _group.ShowAsync<int>(new CountDialogModel());
-        _player.Step(40);
+        _loop.Step(40);
         _backKey.OnNext();
-        _player.Step(20);
+        _loop.Step(20);
         Assert.False(error.IsCompleted || late.IsCompleted);
 
         Front.Answer(1);
         _backKey.OnNext();
         _backKey.OnNext();
-        _player.Step(20);
+        _loop.Step(20);
         Assert.Equal((1, 0, false), (error.Result, late.Result, page.IsCompleted));
     }
 
@@ -104,13 +106,13 @@ public sealed class DialogTests : IDisposable
     {
         var preparation = new TaskCompletionSource();
         var answer = _group.ShowAsync<int>(new CountDialogModel { Preparation = preparation.Task });
-        _player.Step(40);
+        _loop.Step(40);
         _backKey.OnNext();
         Assert.DoesNotContain("closing", _events);
         preparation.SetResult();
-        _player.Step(40);
+        _loop.Step(40);
         _backKey.OnNext();
-        _player.Step(20);
+        _loop.Step(20);
         Assert.True(answer.IsCompletedSuccessfully);
     }
 
@@ -118,10 +120,10 @@ public sealed class DialogTests : IDisposable
     public void LeavingThePageClosesItsDialogsAtOnce()
     {
         var answers = new[] { _group.ShowAsync<int>(new CountDialogModel()), _group.ShowAsync<int>(new CountDialogModel(), default, 0) };
-        _player.Step(40);
+        _loop.Step(40);
         _page.Cancel();
         Assert.False(_manager.IsShowing);
-        _player.Step();
+        _loop.Step();
         Assert.All(answers, static answer => Assert.True(answer.IsCanceled));
         Assert.Empty(_lower.Transform.Children);
         Assert.Empty(_manager.Groups);
@@ -132,15 +134,15 @@ public sealed class DialogTests : IDisposable
     {
         var model = new CountDialogModel { Preparation = Task.FromException(new IOException()) };
         var (answer, early) = (_group.ShowAsync<int>(model), _group.ShowAsync<int>(model, default, 0));
-        _player.Step(40);
+        _loop.Step(40);
         Assert.IsType<IOException>(answer.Exception?.InnerException);
         Assert.IsType<IOException>(early.Exception?.InnerException);
         Assert.Empty(_lower.Transform.Children);
 
         var destroyed = _group.ShowAsync<int>(new CountDialogModel());
-        _player.Step(40);
+        _loop.Step(40);
         Front.Object.Destroy();
-        _player.Step();
+        _loop.Step();
         Assert.True(destroyed.IsCanceled);
         Assert.False(_manager.IsShowing);
     }
@@ -174,7 +176,7 @@ public sealed class DialogTests : IDisposable
     public void AnEasingTokenClosesLikeAPlayer()
     {
         var answer = _group.ShowAsync<int>(new CountDialogModel(), default, new CancellationToken(true));
-        _player.Step(40);
+        _loop.Step(40);
         Assert.True(answer.IsCompletedSuccessfully);
         Assert.False(_manager.IsShowing);
         Assert.DoesNotContain("loaded", _events);
@@ -187,9 +189,9 @@ public sealed class DialogTests : IDisposable
     {
         using var source = new CancellationTokenSource();
         var answer = _group.ShowAsync<int>(new CountDialogModel(), new CancellationTokenBundle<DialogCloseMode>([(mode, source.Token)]));
-        _player.Step(40);
+        _loop.Step(40);
         source.Cancel();
-        _player.Step(20);
+        _loop.Step(20);
         Assert.Equal(end, answer.Status);
     }
 
@@ -199,18 +201,18 @@ public sealed class DialogTests : IDisposable
         var model = new CountDialogModel();
         var heard = 0;
         var early = _group.ShowAsync<int>(model, default, 0);
-        _player.Step(40);
+        _loop.Step(40);
         _group.DialogClosing.Subscribe(_ => heard++);
         Front.Answer(7);
-        _player.Step();
+        _loop.Step();
         Assert.True(early.IsCompleted && _manager.IsShowing);
         Assert.Equal(7, early.Result);
-        _player.Step(20);
+        _loop.Step(20);
 
         var called = _group.ShowDialogAsync<int>(model, () => heard += 10, answer => heard += answer, default);
-        _player.Step(40);
+        _loop.Step(40);
         Front.AnswerAtOnce(100);
-        _player.Step();
+        _loop.Step();
         Assert.Equal((112, 100), (heard, called.Result));
     }
 
@@ -222,10 +224,10 @@ public sealed class DialogTests : IDisposable
 
         DialogGroup.ReplacesMissingTemplates = true;
         var shown = _group.ShowAsync(model);
-        _player.Step(40);
+        _loop.Step(40);
         Assert.Equal(["StringBuilder", "text", "閉じる"], _player.Texts);
         _player.Press(Key.Enter);
-        _player.Step(20);
+        _loop.Step(20);
         Assert.True(shown.IsCompletedSuccessfully);
     }
 
@@ -243,17 +245,17 @@ public sealed class DialogTests : IDisposable
         var manager = CreateCachedManager();
         var group = manager.Create(_upper, _lower, CancellationToken.None, 1);
         var first = group.ShowAsync<int>(new CountDialogModel());
-        _player.Step(40);
+        _loop.Step(40);
         var dialog = (CountDialog)manager.CurrentDialog!;
         dialog.Answer(3);
-        _player.Step(20);
+        _loop.Step(20);
 
         var second = group.ShowAsync<int>(new CountDialogModel());
         Assert.Same(dialog, manager.CurrentDialog);
         Assert.False(dialog.IsLoaded || dialog.IsClosed);
-        _player.Step(40);
+        _loop.Step(40);
         group.CloseAll();
-        _player.Step(20);
+        _loop.Step(20);
         Assert.Equal((3, 0), (first.Result, second.Result));
     }
 
@@ -265,10 +267,10 @@ public sealed class DialogTests : IDisposable
         var manager = CreateCachedManager();
         var group = manager.Create(_upper, _lower, CancellationToken.None, 1);
         var again = SynchronizationContext.Current!.PostAsync(ShowTwice);
-        _player.Step(framesBeforeTheAnswer);
+        _loop.Step(framesBeforeTheAnswer);
         var dialog = (CountDialog)manager.CurrentDialog!;
         dialog.Answer(3);
-        _player.Step(80);
+        _loop.Step(80);
         Assert.Same(dialog, manager.CurrentDialog);
         Assert.Equal((true, false, false), (dialog.IsLoaded, dialog.IsClosed, again.IsCompleted));
 

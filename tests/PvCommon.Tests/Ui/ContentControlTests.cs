@@ -46,7 +46,7 @@ public sealed class ContentControlTests
         var senders = new List<object?>();
         control.Click.Subscribe(e => senders.Add(e.Sender));
         control.DataContext = new Model(1, "a");
-        player.Step(2);
+        _loop.Step(2);
         player.Click("a");
         Assert.Equal([control.Content?.GetComponent<RowView>()], senders);
     }

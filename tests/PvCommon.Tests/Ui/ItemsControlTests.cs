@@ -22,7 +22,7 @@ public sealed class ItemsControlTests
         var models = new ObservableCollection<Model>(Enumerable.Range(0, 500).Select(static id => new Model(id, $"Row {id}")));
         list.DataContext = models;
         var player = new HeadlessPlayer(_loop);
-        player.Step(2);
+        _loop.Step(2);
         var random = new Random(1);
         var everyone = models.ToList();
         for (var change = 0; change < 300; change++)
@@ -54,7 +54,7 @@ public sealed class ItemsControlTests
             Assert.Equal(models.Select(static model => model.Text), ShownRows(list));
             if (change % 50 == 0)
             {
-                player.Step();
+                _loop.Step();
                 var first = player.Texts[0];
                 var start = models.Select(static model => model.Text).ToList().IndexOf(first);
                 Assert.Equal(models.Skip(start).Take(player.Texts.Count).Select(static model => model.Text), player.Texts);
@@ -81,13 +81,13 @@ public sealed class ItemsControlTests
     public void AListIsNeverDrawnWithoutItsContents()
     {
         var player = new HeadlessPlayer(_loop);
-        player.Step();
+        _loop.Step();
         TaskHelper.Post(() =>
         {
             var list = _page.AddChild("list", RectTransform.Fill(), new ListView { ContentPrefab = RowView.Template });
             list.DataContext = new[] { new Model(1, "a") };
         });
-        player.Step();
+        _loop.Step();
         Assert.Equal(["a"], player.Texts);
     }
 

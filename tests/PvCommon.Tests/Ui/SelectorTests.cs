@@ -9,8 +9,11 @@ public sealed class SelectorTests
 {
     private readonly Model _a = new(1, "a");
     private readonly Model _b = new(2, "b");
-    private readonly HeadlessPlayer _player = new(Boot.Start());
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
     private readonly List<string> _events = [];
+
+    public SelectorTests() => _player = new HeadlessPlayer(_loop);
 
     [Theory]
     [InlineData(27, "click a, double a, click a")]
@@ -19,9 +22,9 @@ public sealed class SelectorTests
     {
         Show(new ListView { IsDoubleClickEnabled = true });
         _player.Click("a");
-        _player.Step(framesBetween);
+        _loop.Step(framesBetween);
         _player.Click("a");
-        _player.Step(framesBetween);
+        _loop.Step(framesBetween);
         _player.Click("a");
         Assert.Equal(expected, string.Join(", ", _events));
     }
@@ -33,7 +36,7 @@ public sealed class SelectorTests
         _player.Click("a");
         var place = list.Items[0].RectTransform.WorldBounds.Center;
         _player.MovePointer(place, PointerButtons.Primary);
-        _player.Step(20);
+        _loop.Step(20);
         _player.MovePointer(place);
         Assert.Equal(["click a", "hold a"], _events);
     }
@@ -107,7 +110,7 @@ public sealed class SelectorTests
         list.ItemDoubleClicked.Subscribe<Model>(model => _events.Add("double " + model.Text));
         list.ItemHeld.Subscribe<Model>(model => _events.Add("hold " + model.Text));
         list.DataContext = source ?? new[] { _a, _b };
-        _player.Step(3);
+        _loop.Step(3);
         return list;
     }
 }

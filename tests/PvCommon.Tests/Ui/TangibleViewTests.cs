@@ -8,20 +8,22 @@ public sealed class TangibleViewTests
 {
     private static readonly Vector2 Elsewhere = new(300, 300);
 
-    private readonly HeadlessPlayer _player = new(Boot.Start());
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
     private readonly CommonPanel _page = Canvas.Create("page").Object.AddComponent<CommonPanel>();
     private readonly CommonTangibleView _view;
     private readonly List<string> _events = [];
 
     public TangibleViewTests()
     {
+        _player = new HeadlessPlayer(_loop);
         var image = _page.Object.AddChild("view", RectTransform.At(Alignment.MiddleCenter, 100, 100), new Image());
         _view = image.Object.AddComponent<CommonTangibleView>();
         _view.Press.Subscribe(isPressed => _events.Add(isPressed ? "down" : "up"));
         _view.Click.Subscribe(_ => _events.Add("click"));
         _view.ShortClick.Subscribe(_ => _events.Add("short"));
         _view.Hold.Subscribe(_ => _events.Add("hold"));
-        _player.Step();
+        _loop.Step();
     }
 
     [Theory]
@@ -30,7 +32,7 @@ public sealed class TangibleViewTests
     public void HowLongAPressTakesDecidesWhatItMeans(int frames, string expected)
     {
         _player.MovePointer(Vector2.Zero, PointerButtons.Primary);
-        _player.Step(frames);
+        _loop.Step(frames);
         _player.MovePointer(Vector2.Zero);
         Assert.Equal(expected, string.Join(' ', _events));
     }
@@ -41,7 +43,7 @@ public sealed class TangibleViewTests
         _player.Drag(Vector2.Zero, Elsewhere, 2);
         _player.MovePointer(Vector2.Zero, PointerButtons.Primary);
         _view.IsVisible = false;
-        _player.Step(30);
+        _loop.Step(30);
         _view.IsVisible = true;
         _player.MovePointer(Vector2.Zero);
         Assert.DoesNotContain("click", _events);
@@ -62,7 +64,7 @@ public sealed class TangibleViewTests
         _player.Click(Vector2.Zero);
         Assert.Empty(_events);
         work.SetException(new IOException());
-        _player.StepUntil(() => disabled.IsCompleted);
+        _loop.StepUntil(() => disabled.IsCompleted);
         _player.Click(Vector2.Zero);
         Assert.Equal(["down", "up", "short", "click"], _events);
     }

@@ -11,7 +11,7 @@ public sealed class DemonstrationTests
     {
         _player = new HeadlessPlayer(_loop);
         DemonstrationScene.Build();
-        _player.Step();
+        _loop.Step();
     }
 
     [Fact]
@@ -72,17 +72,17 @@ public sealed class DemonstrationTests
     {
         Assert.DoesNotContain("Lantern 12", _player.Texts);
         _player.MovePointer(new Vector2(0, -200), wheel: -8);
-        _player.Step(60);
+        _loop.Step(60);
         Assert.Contains("Lantern 12", _player.Texts);
 
         _player.Drag(new Vector2(0, -300), new Vector2(0, 0));
-        _player.Step(120);
+        _loop.Step(120);
         Assert.DoesNotContain("Lantern 9", _player.Texts);
 
         World.Current.Events.Selected = null;
         _player.Click("Lantern 20");
         _player.Press(Key.Down, 120);
-        _player.Step(30);
+        _loop.Step(30);
         var reached = World.Current.Events.Selected!.GetComponentInChildren<Text>()!.Content;
         Assert.True(int.Parse(reached.Split(' ')[1]) > 30, reached);
         Assert.Contains(reached, _player.Texts);

@@ -5,10 +5,12 @@ namespace Quarn.Desktop.Tests.Pages;
 
 public sealed class PagesTests
 {
-    private readonly HeadlessPlayer _player = new(Boot.Start());
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
 
     public PagesTests()
     {
+        _player = new HeadlessPlayer(_loop);
         PagesScene.Build();
         WaitFor("Lantern Hall");
     }
@@ -34,7 +36,7 @@ public sealed class PagesTests
         WaitFor("Really spend 45 G?");
 
         _player.Press(Key.Escape);
-        _player.Step(30);
+        _loop.Step(30);
         Assert.DoesNotContain("Really spend 45 G?", _player.Texts);
         Assert.Contains("Buy", _player.Texts);
 
@@ -61,7 +63,7 @@ public sealed class PagesTests
         _player.MovePointer(new Vector2(0, -400), wheel: -5);
         _player.Click("Down to the cellar");
         _player.Press(Key.Enter);
-        _player.Step(60);
+        _loop.Step(60);
 
         Assert.Contains("Lantern 1", _player.Texts);
         Assert.Single(_player.Texts, "Buy");
@@ -71,7 +73,7 @@ public sealed class PagesTests
 
     private void WaitFor(string text)
     {
-        _player.StepUntil(() => _player.Texts.Contains(text));
-        _player.Step(30);
+        _loop.StepUntil(() => _player.Texts.Contains(text));
+        _loop.Step(30);
     }
 }

@@ -26,10 +26,7 @@ public sealed class KinemoraRootTests
 
     private void Step(int frames)
     {
-        for (var i = 0; i < frames; i++)
-        {
-            _loop.Step();
-        }
+        _loop.Step(frames);
     }
 
     [Fact]

@@ -47,13 +47,7 @@ public sealed class AudioSourceTests : IDisposable
         Assert.False(_source.IsPlaying);
     }
 
-    private void Wait(float seconds)
-    {
-        for (var i = 0; i < MathF.Round(seconds * Time.StepsPerSecond); i++)
-        {
-            _loop.Step();
-        }
-    }
+    private void Wait(float seconds) => _loop.Step((int)MathF.Round(seconds * Time.StepsPerSecond));
 
     private sealed class Clip(float length) : SoundClip("clip", 1, 1000, (int)(length * 1000))
     {

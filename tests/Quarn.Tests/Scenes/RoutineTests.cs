@@ -40,10 +40,7 @@ public sealed class RoutineTests
     public void SecondsAreCountedInFrames(float seconds, int frames)
     {
         var routine = _loop.World.Routines.Start(Wait());
-        for (var i = 1; i < frames; i++)
-        {
-            _loop.Step();
-        }
+        _loop.Step(frames - 1);
 
         Assert.False(routine.IsFinished);
         _loop.Step();
@@ -122,5 +119,26 @@ public sealed class RoutineTests
             yield return failure.Task;
             _calls.Add("went on");
         }
+    }
+
+    [Fact]
+    public void AWaitThatFailsEndsItsOwnRoutineOnly()
+    {
+        var broken = _loop.World.Routines.Start(Wait(new BrokenWait()), finished: _ => throw new InvalidOperationException("nobody listens"));
+        var sound = _loop.World.Routines.Start(Wait(null));
+        _loop.Step();
+
+        Assert.Equal("broken", broken.Error?.Message);
+        Assert.True(sound.IsFinished);
+
+        IEnumerator Wait(IWait? wait)
+        {
+            yield return wait;
+        }
+    }
+
+    private sealed class BrokenWait : IWait
+    {
+        public bool IsWaiting => throw new InvalidOperationException("broken");
     }
 }

@@ -4,8 +4,11 @@ namespace Quarn.Tests.Ui;
 
 public sealed class ControlTests
 {
-    private readonly HeadlessPlayer _player = new(new FrameLoop());
+    private readonly FrameLoop _loop = new();
     private readonly QuarnObject _page = Canvas.Create("Page").Object;
+    private readonly HeadlessPlayer _player;
+
+    public ControlTests() => _player = new HeadlessPlayer(_loop);
 
     [Fact]
     public void AButtonFadesToTheColourOfItsStateAndIsLockedByAGroupAbove()
@@ -18,9 +21,9 @@ public sealed class ControlTests
 
         _player.MovePointer(Vector2.Zero, PointerButtons.Primary);
         Assert.Equal(SelectionState.Pressed, button.State);
-        _player.Step(2);
+        _loop.Step(2);
         Assert.InRange(button.TargetGraphic!.Tint.R, 0.3f, 0.7f);
-        _player.Step(4);
+        _loop.Step(4);
         Assert.Equal(Color.Black, button.TargetGraphic.Tint);
 
         _player.MovePointer(Vector2.Zero);
@@ -90,22 +93,22 @@ public sealed class ControlTests
         var scroll = view.Object.AddComponent(new ScrollView { Content = content });
         var positions = new List<float>();
         scroll.Scrolled += position => positions.Add(position.Y);
-        _player.Step();
+        _loop.Step();
         Assert.Equal(new Vector2(0, 1), scroll.NormalizedPosition);
 
         _player.MovePointer(new Vector2(0, 50), PointerButtons.Primary);
         _player.MovePointer(new Vector2(0, -100), PointerButtons.Primary);
         Assert.InRange(scroll.VerticalNormalizedPosition, 1.01f, 1.15f);
         _player.MovePointer(new Vector2(0, -100));
-        _player.Step(120);
+        _loop.Step(120);
         Assert.Equal(1, scroll.VerticalNormalizedPosition, 3);
 
         scroll.VerticalNormalizedPosition = 0.25f;
         Assert.Equal(600, content.AnchoredPosition.Y, 2);
-        _player.Step();
+        _loop.Step();
         Assert.Equal(0.25f, positions[^1], 3);
         content.SizeDelta = new Vector2(0, 1400);
-        _player.Step();
+        _loop.Step();
         Assert.Equal(0.5f, positions[^1], 3);
     }
 
@@ -119,7 +122,7 @@ public sealed class ControlTests
         var letGo = content.AnchoredPosition.Y;
         Assert.InRange(letGo, 280, 330);
 
-        _player.StepUntil(() => scroll.Velocity == Vector2.Zero);
+        _loop.StepUntil(() => scroll.Velocity == Vector2.Zero);
         Assert.InRange(content.AnchoredPosition.Y, letGo + 200, letGo + 1500);
     }
 

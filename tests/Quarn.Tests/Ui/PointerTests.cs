@@ -142,9 +142,11 @@ public sealed class PointerTests
         public void OnPointerExit(PointerEvent e) => calls.Add(name + " exit");
     }
 
-    private sealed class Broken : QuarnBehaviour, IPointerClickHandler
+    private sealed class Broken : QuarnBehaviour, IPointerClickHandler, IHitFilter
     {
         public void OnPointerClick(PointerEvent e) => throw new InvalidOperationException("broken");
+
+        public bool IsHit(Vector2 point) => throw new InvalidOperationException("broken");
     }
 
     private sealed class Disc : QuarnBehaviour, IHitFilter

@@ -44,7 +44,7 @@ internal static class EventBubbling
             }
             catch (Exception exception)
             {
-                Guard.Report(exception, component, typeof(T).Name);
+                Guard.Report(exception, component);
             }
         }
     }

@@ -181,7 +181,18 @@ public sealed class EventSystem
             return _found;
         }
 
-        protected override bool CanEnter(QuarnBehaviour component) => component is not IHitFilter filter || filter.IsHit(_point);
+        protected override bool CanEnter(QuarnBehaviour component)
+        {
+            try
+            {
+                return component is not IHitFilter filter || filter.IsHit(_point);
+            }
+            catch (Exception exception)
+            {
+                Guard.Report(exception, component);
+                return true;
+            }
+        }
 
         protected override void Visit(Graphic graphic, in GraphicContext context)
         {

@@ -15,7 +15,7 @@ public class ChoiceTests
 
         Assert.Equal(expected, ProbabilityTable.Choose(items, ScriptedRandom.Of(draw)));
         Assert.Equal(expected, ProbabilityTable.Choose(items.ToList(), ScriptedRandom.Of(draw)));
-        Assert.Equal(expected, ProbabilityTable.Choose<string>(items.AsEnumerable<IProbabilityItem<string>>(), ScriptedRandom.Of(draw)));
+        Assert.Equal(expected, ProbabilityTable.Choose(items.Select(item => new Prize(item.Probability, item.Item)), ScriptedRandom.Of(draw)));
     }
 
     [Fact]
@@ -86,5 +86,12 @@ public class ChoiceTests
         Assert.Empty(shuffledForNothing.Choose(items, 0, allowsDuplicates: false));
         Assert.Equal(0, shuffledForNothing.Left);
         Assert.Equal([1, 2, 3, 4, 5], items);
+    }
+
+    private sealed class Prize(double probability, string item) : IProbabilityItem<string>
+    {
+        public double Probability => probability;
+
+        public string Item => item;
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using PvCommon.Randoms;
 
 namespace PvCommon;
@@ -8,14 +9,13 @@ namespace PvCommon;
 /// </summary>
 public static class ProbabilityTable
 {
+    // Without the priority, a list of a class with weights would match the equal choice better.
+    [OverloadResolutionPriority(1)]
     public static T Choose<T>(IEnumerable<IProbabilityItem<T>> items, RandomBase r) => ChooseByWeight(items, r.NextDouble());
 
+    /// <inheritdoc cref="Choose{T}(IEnumerable{IProbabilityItem{T}}, RandomBase)"/>
+    [OverloadResolutionPriority(1)]
     public static T Choose<T>(IEnumerable<IProbabilityItem<T>> items, Random r) => ChooseByWeight(items, r.NextDouble());
-
-    // Without these two, a list of ProbabilityItem would match the equal choice better.
-    public static T Choose<T>(IEnumerable<ProbabilityItem<T>> items, RandomBase r) => ChooseByWeight(items, r.NextDouble());
-
-    public static T Choose<T>(IEnumerable<ProbabilityItem<T>> items, Random r) => ChooseByWeight(items, r.NextDouble());
 
     /// <summary>Chooses with equal weights.</summary>
     public static T Choose<T>(IEnumerable<T> items, RandomBase r) => ChooseEqually(items, items.Count(), r.NextDouble());
