@@ -42,6 +42,19 @@ public sealed class FloorTests
         Assert.Equal(isSeen, Floor.InSight(new Loc(row, col), front, new Loc(toRow, toCol), 2));
 
     [Fact]
+    public void ADoorWithinTheNextRoomsBlockBelongsToThatRoom()
+    {
+        var floor = Read(
+            "###########",
+            "#.++.######",
+            "####.###.##",
+            "##...######",
+            "###########");
+
+        Assert.Equal([0, 1, 1], new[] { 1, 2, 3 }.Select(col => floor.FindRoomIncludingOuterEntrance(new Loc(1, col))!.Id));
+    }
+
+    [Fact]
     public void BigOnesStayInTheirRoom()
     {
         var quad = new Figure(new Loc(1, 2), true);

@@ -84,6 +84,28 @@ public sealed class FloorViewTests : IDisposable
     }
 
     [Fact]
+    public void TurningBackInADoorMakesTheDarknessNeitherJumpNorVanish()
+    {
+        using var view = new MapView(CreateMap());
+        view.UpdateSpotlight(Stairs, isBlindness: false, isBright: false);
+        var former = Darkness();
+        for (var frame = 0; frame < 30; frame++)
+        {
+            view.UpdateSpotlight(frame is >= 4 and < 14 ? new Loc(12, 27) : Stairs, isBlindness: false, isBright: false);
+            _loop.Step();
+            var now = Darkness();
+            Assert.All(now.Zip(former), pair => Assert.InRange(pair.First - pair.Second, -0.2f, 0.2f));
+            Assert.Contains(now, alpha => alpha > 0.8f);
+            former = now;
+        }
+
+        static float[] Darkness() => [Alpha<RectangleLightMask>(), Alpha<CircleLightMask>()];
+
+        static float Alpha<T>()
+            where T : LightMask => Lights.OfType<T>().FirstOrDefault()?.Color.A ?? 0;
+    }
+
+    [Fact]
     public void TheRuinsHaveWindowsBesideTheirTorches()
     {
         var map = CreateMap(chips: DungeonMapChipType.Remains);

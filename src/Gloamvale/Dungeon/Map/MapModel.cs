@@ -23,21 +23,13 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
 
         _roomMap = new int[Rows, Cols];
         _roomMap.Fill(NoRoom);
-        foreach (var room in Rooms)
-        {
-            foreach (var loc in room.Range(false))
-            {
-                _roomMap[loc.Row, loc.Col] = room.Id;
-            }
-        }
-
         _roomIncludingOuterEntranceMap = _roomMap.Copy();
+
+        // Where rooms overlap, such as around a corner or at a shared door, the cell belongs to the later one.
         foreach (var room in Rooms)
         {
-            foreach (var loc in room.OuterEntrances)
-            {
-                _roomIncludingOuterEntranceMap[loc.Row, loc.Col] = room.Id;
-            }
+            Mark(_roomMap, room.Range(false), room.Id);
+            Mark(_roomIncludingOuterEntranceMap, room.Range(true), room.Id);
         }
 
         _passageCountMap = new int[Rows, Cols];
@@ -145,6 +137,14 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
     public int GetNumberOfPassages(Loc loc) => OutOfMap(loc) ? 0 : _passageCountMap[loc.Row, loc.Col];
 
     public void SetStairsVisible(StairsVisibleState state) => StairsVisible = state;
+
+    private static void Mark(int[,] map, IEnumerable<Loc> cells, int id)
+    {
+        foreach (var loc in cells)
+        {
+            map[loc.Row, loc.Col] = id;
+        }
+    }
 
     private Room? FindRoom(int[,] map, Loc loc) =>
         !OutOfMap(loc) && map[loc.Row, loc.Col] is var id and not NoRoom ? Rooms[id] : null;

@@ -7,44 +7,52 @@ internal sealed class LightFader(params (LightMask Mask, Color Darkness)[] masks
 {
     private const float Duration = 0.12f;
 
+    /// <summary>How much of each darkness is shown. Changes start from here, so that turning back half-way makes no jump.</summary>
+    private readonly float[] _shares = new float[masks.Length];
+
     private LightMask? _current;
-    private LightMask? _former;
-    private float _elapsed;
 
     /// <summary>What is dark from now on; without a mask, nothing.</summary>
     public void Show(LightMask? mask)
     {
-        if (mask == _current)
+        var isFading = _current is not null && mask is not null;
+        _current = mask;
+        if (!isFading)
         {
-            return;
+            Change(coming: 1, going: 1);
         }
-
-        (_former, _current) = (_current, mask);
-        _elapsed = _former is null || mask is null ? 2 * Duration : 0;
-        Apply();
     }
 
-    protected override void Awake() => Apply();
+    protected override void Awake() => Change(0, 0);
 
     protected override void Update()
     {
-        if (_elapsed >= 2 * Duration)
-        {
-            return;
-        }
-
-        _elapsed += Time.DeltaTime;
-        Apply();
+        // The new darkness comes before the old one goes: what lies dark in both never lights up.
+        var step = Time.DeltaTime / Duration;
+        Change(step, IsComing() ? 0 : step);
     }
 
-    // The new darkness comes before the old one goes: what lies dark in both never lights up.
-    private void Apply()
+    private bool IsComing()
     {
-        foreach (var (mask, darkness) in masks)
+        for (var i = 0; i < masks.Length; i++)
         {
-            var share = mask == _current ? _elapsed / Duration : mask == _former ? 2 - _elapsed / Duration : 0;
-            mask.Color = darkness.WithAlpha(darkness.A * Math.Clamp(share, 0, 1));
-            mask.Object.ActiveSelf = share > 0 || mask == _current;
+            if (masks[i].Mask == _current)
+            {
+                return _shares[i] < 1;
+            }
+        }
+
+        return false;
+    }
+
+    private void Change(float coming, float going)
+    {
+        for (var i = 0; i < masks.Length; i++)
+        {
+            var (mask, darkness) = masks[i];
+            _shares[i] = Math.Clamp(_shares[i] + (mask == _current ? coming : -going), 0, 1);
+            mask.Color = darkness.WithAlpha(darkness.A * _shares[i]);
+            mask.Object.ActiveSelf = _shares[i] > 0;
         }
     }
 }
