@@ -3,6 +3,8 @@ using System.Reactive.Subjects;
 using GeneratedCommon;
 using GeneratedCommon.Repository;
 using GeneratedCommon.Serialization;
+using GeneratedCommon.Tasks;
+using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
 using PvCommon.Storage;
 
@@ -19,14 +21,15 @@ public sealed class GameModel
     private int _openActions;
     private bool _isSaveDue;
 
-    public GameModel(IStorage rootStorage, IStorage cacheStorage, ISerializerFactory serializer, SaveCipherSettings cipher)
+    public GameModel(IStorage rootStorage, IStorage cacheStorage, ISerializerFactory serializer, SaveCipherSettings cipher, TimeService? timeService = null)
     {
         Storage = rootStorage;
         GameStorage = rootStorage.OpenFolder("Game");
         CacheStorage = cacheStorage;
         Serializer = serializer;
         Cipher = cipher;
-        SyncResultStorage = new(rootStorage, serializer);
+        TimeService = timeService ?? new();
+        SyncResultStorage = new(rootStorage, serializer, cipher);
         ChildModelBase.Initialize(this,
         [
             ItemGuide, DungeonModel, ExpeditionModel, ItemModel, CharacterModel, OptionModel, ProductModel,
@@ -56,6 +59,8 @@ public sealed class GameModel
     public SyncRepository Repository { get; } = new();
 
     public SyncResultStorage SyncResultStorage { get; }
+
+    public TimeService TimeService { get; }
 
     /// <summary>Signals that <see cref="Masters"/> are new.</summary>
     public IObservable<Null?> LoadMasters => _loadMasters.AsObservable();
@@ -88,6 +93,8 @@ public sealed class GameModel
 
     public async Task LoadMastersAsync(IResourceProvider provider, ISerializerFactory serializer, CancellationToken ct = default)
     {
+        // The first visit of the village already wants to know the day.
+        TimeService.GetNtpTimeAsync().FireAndForget();
         Masters = await MasterRepository.LoadAsync(provider, serializer).WaitAsync(ct);
         _loadMasters.OnNext(null);
     }
@@ -151,10 +158,13 @@ public sealed class GameModel
         return result;
     }
 
+    /// <summary>Writes the player's state, or leaves that to the end of the open action.</summary>
     public void SaveSyncResult()
     {
         _isSaveDue = _openActions > 0;
-        if (!_isSaveDue)
+
+        // A save that couldn't be loaded, or not yet, mustn't be replaced by the empty state of the start.
+        if (!_isSaveDue && (_isLoaded || !SyncResultStorage.Exists()))
         {
             SyncResultStorage.Save(Repository.ToSyncResult());
         }

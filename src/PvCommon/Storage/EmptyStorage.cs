@@ -13,6 +13,8 @@ public readonly struct EmptyStorage : IStorage
     {
     }
 
+    public Task ReplaceAtOnce(string path, ReadOnlySpan<byte> content, string? backupPath = null) => Task.CompletedTask;
+
     public void Delete()
     {
     }

@@ -1,13 +1,19 @@
 using GeneratedCommon.Serialization;
 using PvCommon.Storage;
 
-namespace Pelvane.Gloamvale;
+namespace Pelvane.Gloamvale.Game;
 
-public sealed class SyncResultStorage(IStorage storage, ISerializerFactory serializer)
+/// <summary>Keeps what the player owns, has seen and has achieved outside a run.</summary>
+public sealed class SyncResultStorage(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
+    : SaveDataStorage<SyncResult>(storage.OpenFolder(StorageFolderNames.SyncResultKey), serializer, cipher, isBackup: true)
 {
-    private readonly IStorage _storage = storage.OpenFolder("SyncResult");
+    private const string FileName = "SyncResult.dat1";
 
-    public SyncResult? Load() => serializer.DeserializeFromBytes<SyncResult>(_storage.ReadBytes("SyncResult.dat1"));
+    public bool Exists() => ExistsStorage(FileName);
 
-    public void Save(SyncResult snapshot) => _storage.Replace("SyncResult.dat1", serializer.SerializeToBytes(snapshot));
+    public SyncResult? Load() => LoadStorage(FileName);
+
+    public void Save(SyncResult snapshot) => SaveStorage(FileName, snapshot);
+
+    public void Clear() => DeleteStorage(FileName);
 }

@@ -1,0 +1,35 @@
+using GeneratedCommon.Serialization;
+using PvCommon.Storage;
+
+namespace Pelvane.Gloamvale.Game;
+
+/// <summary>Keeps the replays of finished runs, each under the date of its run.</summary>
+public sealed class DungeonReplayStorage(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
+    : SaveDataStorage<DungeonReplayData>(storage, serializer, cipher)
+{
+    public const string ReplayDataFileNameSuffix = "-replaydata.dat";
+
+    public static string GetReplayDataFileName(string prefix) => prefix + ReplayDataFileNameSuffix;
+
+    public void Save(string prefix, DungeonReplayData? replay)
+    {
+        if (replay is not null)
+        {
+            SaveStorage(GetReplayDataFileName(prefix), replay);
+        }
+    }
+
+    public DungeonReplayData? Read(string prefix) => LoadStorage(GetReplayDataFileName(prefix));
+
+    public bool Exists(string prefix) => ExistsStorage(GetReplayDataFileName(prefix));
+
+    public void Delete(string prefix) => DeleteStorage(GetReplayDataFileName(prefix));
+
+    public void DeleteAll()
+    {
+        foreach (var file in Storage.GetFiles().Where(file => file.EndsWith(ReplayDataFileNameSuffix, StringComparison.Ordinal)))
+        {
+            Storage.Delete(file);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using GeneratedCommon.Serialization;
+
+namespace Pelvane.Gloamvale.Game;
+
+/// <summary>Turns a record into the bytes of a save file and back.</summary>
+/// <remarks>The record is followed by zeros up to a full block, by the hash of all that, and the whole is enciphered.</remarks>
+public sealed class SaveFormat(ISerializerFactory serializer, SaveCipherSettings settings)
+{
+    private readonly AesCryptography? _cipher = settings.Key == "" ? null : new(settings);
+
+    public byte[] Serialize(object? record)
+    {
+        var data = serializer.SerializeToBytes(record);
+        var length = (data.Length + AesCryptography.BlockLength - 1) / AesCryptography.BlockLength * AesCryptography.BlockLength;
+        var content = new byte[length + SHA256.HashSizeInBytes];
+        data.CopyTo(content, 0);
+        SHA256.HashData(content.AsSpan(0, length), content.AsSpan(length));
+        return _cipher?.Encrypt(content) ?? content;
+    }
+
+    /// <exception cref="NewerDataException">The data are whole, but this version doesn't know all that they hold.</exception>
+    /// <exception cref="FormatException">The data are damaged.</exception>
+    public T? Deserialize<T>(byte[] data)
+    {
+        if (data.Length <= SHA256.HashSizeInBytes || data.Length % AesCryptography.BlockLength != 0)
+        {
+            throw new FormatException("Invalid Storage Data. ");
+        }
+
+        var content = _cipher?.Decrypt(data) ?? data;
+        var length = content.Length - SHA256.HashSizeInBytes;
+        if (!SHA256.HashData(content.AsSpan(0, length)).AsSpan().SequenceEqual(content.AsSpan(length)))
+        {
+            throw new FormatException("Invalid Storage Data. ");
+        }
+
+        try
+        {
+            return serializer.DeserializeFromBytes<T>(new ArraySegment<byte>(content, 0, length));
+        }
+        catch (Exception exception)
+        {
+            throw new NewerDataException("The data were saved by a newer version of the game. Update the game to go on with them.", exception);
+        }
+    }
+}

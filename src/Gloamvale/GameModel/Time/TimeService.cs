@@ -1,0 +1,71 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Pelvane.Gloamvale.Game;
+
+/// <summary>Knows the time from the network, which the player can't change. Nobody waits for it: it is asked for in the background and remembered.</summary>
+public sealed class TimeService(params DnsEndPoint[] servers)
+{
+    /// <summary>In milliseconds.</summary>
+    private const int ReceiveTimeout = 1000;
+
+    /// <summary>A version 1 request of a client.</summary>
+    private static readonly byte[] Request = [0x0b, .. new byte[47]];
+
+    private static readonly DateTimeOffset Epoch = new(1900, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    private static readonly TimeSpan PauseAfterFailure = TimeSpan.FromMinutes(1);
+
+    private Task<NetworkTime?>? _query;
+    private long _asked;
+
+    public TimeService()
+        : this(new("time.cloudflare.com", 123), new("time.google.com", 123), new("pool.ntp.org", 123))
+    {
+    }
+
+    /// <summary>The time in UTC; null as long as no server has answered.</summary>
+    public DateTimeOffset? GetNtpTime() => GetNtpTimeAsync() is { IsCompletedSuccessfully: true } query ? query.Result : null;
+
+    /// <summary>Waits until a server has answered or all have failed to.</summary>
+    public async Task<DateTimeOffset?> GetNtpTimeAsync()
+    {
+        var isOutdated = _query is { IsCompleted: true, Result: not { IsReliable: true } } && Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure;
+        if (_query is null || isOutdated)
+        {
+            _asked = Stopwatch.GetTimestamp();
+            _query = Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
+        }
+
+        return await _query is { IsReliable: true } time ? time.Now : null;
+    }
+
+    /// <summary>Reads the seconds of an answer; null when it has none.</summary>
+    internal static DateTimeOffset? ReadTime(ReadOnlySpan<byte> answer)
+    {
+        if (answer.Length < 44 || BinaryPrimitives.ReadUInt32BigEndian(answer[40..]) is not (> 0 and var seconds))
+        {
+            return null;
+        }
+
+        // The count starts again in 2036. Values of its first half are from then, for 1968 is over.
+        return Epoch.AddSeconds(seconds < 0x8000_0000 ? seconds + 0x1_0000_0000L : seconds);
+    }
+
+    private static NetworkTime? Ask(DnsEndPoint server)
+    {
+        try
+        {
+            // A connected client hears nobody but its server.
+            using var client = new UdpClient(server.Host, server.Port) { Client = { ReceiveTimeout = ReceiveTimeout } };
+            client.Send(Request);
+            IPEndPoint? sender = null;
+            return ReadTime(client.Receive(ref sender)) is { } time ? new(time) : null;
+        }
+        catch (SocketException)
+        {
+            return null;
+        }
+    }
+}
