@@ -37,7 +37,7 @@ internal sealed class DesktopWindow : Game
             SynchronizeWithVerticalRetrace = true,
         };
 
-        // The frame loop keeps the steps itself.
+        // The frame loop makes its fixed steps itself.
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         Window.Title = title;
@@ -92,7 +92,7 @@ internal sealed class DesktopWindow : Game
             return;
         }
 
-        // The picture would be the same again: leave the machine in peace where the screen doesn't set the pace.
+        // Nothing has changed, so nothing is drawn. The pause spares the processor where the screen doesn't limit the pace.
         SuppressDraw();
         Thread.Sleep(1);
     }

@@ -12,7 +12,10 @@ public sealed class FrameLoop
     private readonly DrawPasses _drawing;
     private readonly EventSystem _events;
 
-    /// <summary>Starts in the middle of a step: measured times waver, and would else make no step now and two the next time.</summary>
+    /// <summary>
+    /// Time that no step was made for yet. It starts at half a step: frames take a little more or less time than a step, and
+    /// starting at zero, some frames would make no step and others two.
+    /// </summary>
     private TimeSpan _owed = StepLength / 2;
 
     public FrameLoop()

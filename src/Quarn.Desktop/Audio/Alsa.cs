@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Quarn.Desktop;
 
-/// <summary>The sound system of Linux. It tells the player's terminal of every card that it doesn't find.</summary>
+/// <summary>The sound system of Linux. It writes to the terminal about every card that it doesn't find.</summary>
 internal static unsafe class Alsa
 {
     public static void Silence()

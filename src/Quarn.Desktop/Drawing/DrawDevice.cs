@@ -131,7 +131,7 @@ internal sealed class DrawDevice : IDisposable
         return pixels is { Width: > 0, Height: > 0 };
     }
 
-    /// <summary>Fog is the one thing that moves colours towards another; here its depth only says how far.</summary>
+    /// <summary>The card's standard effect can move colours towards another one only as fog. The fog's depth then says how far.</summary>
     private void Mix(ColorMix? mix)
     {
         _effect.FogEnabled = mix is not null;

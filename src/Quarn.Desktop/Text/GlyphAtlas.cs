@@ -77,7 +77,7 @@ internal sealed class GlyphAtlas : IGlyphSource
         var metrics = font.Metrics;
         LineHeight = (metrics.Descent - metrics.Ascent + metrics.Leading) / 100;
 
-        // Capitals, and with them ideographs, stand in the middle of their line; by the font's own ascent they hang low.
+        // Capitals and ideographs stand in the middle of their line. With the font's own ascent they would stand too low.
         Ascent = (LineHeight + (metrics.CapHeight / 100)) / 2;
     }
 

@@ -56,7 +56,7 @@ public sealed class AssetBundle : IDisposable
     /// <summary>Packs all files below a folder; their paths without the ending become the names.</summary>
     public static void Pack(string folder, string path)
     {
-        // Whoever opens the bundle meanwhile must not see half of it.
+        // A program that opens the bundle meanwhile must not see half of it.
         var unfinished = path + ".part";
         using (var archive = ZipFile.Open(unfinished, ZipArchiveMode.Create))
         {

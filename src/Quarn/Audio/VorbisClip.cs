@@ -29,7 +29,7 @@ public sealed class VorbisClip : SoundClip
             return new MemoryReader(_decoded.Result, Channels);
         }
 
-        // The frame that starts a sound can't wait for all of it.
+        // Decoding the whole sound here would hold up the frame that starts it.
         if (Length <= LongestInMemory)
         {
             _decoded ??= Task.Run(Decode);

@@ -37,7 +37,7 @@ internal sealed class LayoutQueue
             Add(rect);
         }
 
-        // In a running pass it is the parent that sets this size.
+        // While the layout runs, the parent sets this size itself and needs no second run.
         if (!_isRunning && rect.Parent is RectTransform parent && IsControlled(parent))
         {
             Mark(parent);

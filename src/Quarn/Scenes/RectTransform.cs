@@ -99,7 +99,7 @@ public sealed class RectTransform : Transform
         AnchoredPosition = new Vector2(margin.Left - margin.Right, margin.Bottom - margin.Top) / 2,
     };
 
-    /// <summary>Of a fixed size, held at one of the parent's nine points by the element's own same point.</summary>
+    /// <summary>Of a fixed size. One of its nine points, such as the upper left corner, lies on the same point of the parent.</summary>
     public static RectTransform At(Alignment place, float width, float height, float x = 0, float y = 0) => new()
     {
         AnchorMin = place.ToShare(),

@@ -1,6 +1,6 @@
 namespace Quarn;
 
-/// <summary>Whose way of writing the characters follow that China and Japan share.</summary>
+/// <summary>China and Japan share many characters but write some of them differently. This says whose forms are shown.</summary>
 public enum IdeographForms
 {
     Japanese,

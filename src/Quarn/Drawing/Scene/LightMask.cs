@@ -79,7 +79,7 @@ public abstract class LightMask : Renderer
                 var (sin, cos) = MathF.SinCos((corner + (float)step / StepsPerCorner) * MathF.PI / 2);
                 for (var ring = 0; ring <= RingsPerEdge; ring++)
                 {
-                    // Light that fades at an even pace would show where it begins and ends.
+                    // Darkness that grows evenly would have visible edges.
                     var share = (float)ring / RingsPerEdge;
                     var darkness = share * share * (3 - 2 * share);
                     AddVertex(centre + new Vector2(cos, sin) * (radius + Blur * share), Color.WithAlpha(Color.A * darkness));

@@ -144,7 +144,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         {
             _isDragging = true;
 
-            // The content starts from rest, without a jump over the way that a click may take.
+            // A drag begins after the pointer has moved a little. The content must not jump by that distance.
             var way = e.Position - e.PressPosition;
             _press = e.PressPosition + way * MathF.Min(1, Object.World.Events.DragThreshold / MathF.Max(1, way.Length()));
             _dragStart = _dragged = _content.AnchoredPosition;
@@ -214,8 +214,8 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
         if (_isDragging)
         {
-            // Averaged over some frames: a slow machine shows the pointer's way in a few large steps, and one that
-            // rests before it lets go throws nothing.
+            // Averaged over some frames, because on a slow machine the pointer moves in a few large steps. After a rest, it
+            // throws nothing.
             var speed = (_content.AnchoredPosition - _dragged) / Time.UnscaledDeltaTime;
             _dragged = _content.AnchoredPosition;
             Velocity = Vector2.Lerp(Velocity, speed, Approach(ThrowPerSecond));

@@ -81,7 +81,7 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
         }
     }
 
-    // Its keys belong to the list beside it.
+    // A press doesn't select the bar: the keys stay with the list beside it.
     public override void OnPointerDown(PointerEvent e)
     {
     }

@@ -126,7 +126,7 @@ public class Image : Graphic
             return;
         }
 
-        // Around the patch, not below it: what fades would else shine through it.
+        // The image is drawn around the patch, not under it: it would show through while the element fades.
         var unit = part.Size / pixels.Size;
         var top = part.Top - (covered.Y - pixels.Y) * unit.Y;
         var left = part.X + (covered.X - pixels.X) * unit.X;

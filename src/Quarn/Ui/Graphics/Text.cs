@@ -195,7 +195,7 @@ public sealed class Text : Graphic, ILayoutElement
         return (place, height);
     }
 
-    /// <summary>The character of the content before which a caret stands that is set at a point of the world.</summary>
+    /// <summary>Before which character of the content a caret stands when the player sets it at a point of the world.</summary>
     internal int GetCharacterAt(Vector2 point)
     {
         UpdateLayout();
