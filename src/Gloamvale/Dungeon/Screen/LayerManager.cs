@@ -9,6 +9,7 @@ public static class LayerManager
     public const string Map = "Map Layer";
     public const string Minimap = "Minimap Layer";
     public const string Spotlight = "Spotlight Layer";
+    public const string Item = "Item Layer";
 
     private static readonly Dictionary<string, QuarnObject> Layers = [];
 

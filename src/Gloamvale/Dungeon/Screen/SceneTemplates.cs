@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale;
+using PvCommon.UI.Controls;
 using Quarn;
 
 namespace InGame;
@@ -18,6 +19,12 @@ public static class SceneTemplates
         Add(BundlePath.GetMapLayer(), () => new QuadMeshRenderer { SortingLayerName = GroundLayer });
         Add(BundlePath.GetMapChipPrefab(), () => new SpriteRenderer { SortingLayerName = GroundLayer, SortingOrder = 1 });
         AssetBundleAssetLoader.Add(new Template(BundlePath.GetSpotlightLayer(), () => new QuarnObject("SpotlightLayer")));
+        AssetBundleAssetLoader.Add(new Template(BundlePath.GetItemLayer(), () =>
+        {
+            var layer = new QuarnObject("ItemLayer");
+            layer.AddComponent(new ListView { ContentPrefab = FieldItemContent.Template });
+            return layer;
+        }));
         AssetBundleAssetLoader.Add(new Template(
             BundlePath.GetMinimapLayer(), () => new QuarnObject("MinimapLayer", RectTransform.At(Alignment.UpperLeft, 0, 0))));
     }

@@ -149,6 +149,7 @@ public partial class BindingTarget : TypedQuarnBehaviour, IBindingTarget
         }
 
         _dataContext = dataContext;
+        UpdateShownValues(true);
         OnDataContextChanged();
     }
 
@@ -190,6 +191,7 @@ public partial class BindingTarget : TypedQuarnBehaviour, IBindingTarget
         {
             if (!_isTornDown)
             {
+                UpdateShownValues(false);
                 SourcePropertyChanged(sender, e);
             }
         });

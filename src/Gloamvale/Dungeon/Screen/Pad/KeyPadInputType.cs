@@ -1,0 +1,7 @@
+namespace InGame;
+
+public enum KeyPadInputType
+{
+    None = 0,
+    Move = 1,
+}

@@ -1,0 +1,23 @@
+using GeneratedCommon.Data;
+using PvCommon.ComponentModel;
+using GeneratedCommon.Common;
+
+namespace InGame;
+
+/// <summary>What a boss's bar shows of him.</summary>
+public sealed partial class BossHpProgressViewModel(CharacterBase owner, SSCharacter parent, IObservable<HpData> hp)
+    : DisposeOnDetachingBindableBase
+{
+    /// <summary>The boss's sprite.</summary>
+    public SSCharacter Parent { get; } = parent;
+
+    public bool IsOwnerVisible => owner.Visible;
+
+    [BindableProperty] public partial HpData HpData { get; private set; }
+
+    protected override void OnFirstAttaching()
+    {
+        base.OnFirstAttaching();
+        hp.Subscribe(value => HpData = value).AddTo(Disposables);
+    }
+}
