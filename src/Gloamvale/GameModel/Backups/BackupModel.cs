@@ -1,6 +1,62 @@
+using Pelvane.Gloamvale.Game;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>Puts the player's whole progress into one block, and back.</summary>
 public sealed class BackupModel : ChildModelBase
 {
+    public int TotalDungeonPlayTimeSeconds => Repository.TotalDungeonPlayTimeSeconds.Item;
+
+    private RankingStorage RankingStorage => Parent.DungeonModel.RankingStorage;
+
+    private DungeonReplayStorage ReplayStorage => Parent.DungeonModel.DungeonReplayStorage;
+
+    private SaveFormat Format => field ??= new(Parent.Serializer, Parent.Cipher);
+
+    /// <summary>The progress as it is now, with the replays of all remembered runs.</summary>
+    public Backup GetBackup()
+    {
+        var ranking = RankingStorage.ReadRanking();
+        var prefixes = ranking?.Items.SelectMany(item => item.Items).Select(result => result.ReplayDataFileNamePrefix) ?? [];
+        return new(
+            Repository.ToSyncResult(),
+            ranking,
+            [.. from prefix in prefixes let replay = ReplayStorage.Read(prefix) where replay is not null select new BackupReplayData(prefix, replay)],
+            DateTimeOffset.Now);
+    }
+
+    public byte[] Serialize(Backup backup) => Format.Serialize(backup);
+
+    /// <exception cref="FormatException">The block is damaged, or from a newer version.</exception>
+    public Backup? Deserialize(byte[] data) => Format.Deserialize<Backup>(data);
+
+    /// <summary>Replaces the player's progress. Whatever fails, the present one stays whole.</summary>
+    public void ResetFromBackup(Backup backup)
+    {
+        if (backup.SyncResult is not { } snapshot)
+        {
+            throw new InvalidDataException("The backup holds no progress, so there is nothing to go back to.");
+        }
+
+        foreach (var replay in backup.ReplayData ?? [])
+        {
+            // Anything else could name a file elsewhere.
+            if (replay.FileNamePrefix is { Length: 14 } prefix && prefix.All(char.IsAsciiDigit))
+            {
+                ReplayStorage.Save(prefix, replay.DungeonReplayData);
+            }
+        }
+
+        var ranking = RankingStorage.ReadRanking();
+        RankingStorage.ResetRanking(backup.Ranking);
+        try
+        {
+            Parent.ResetSyncResult(snapshot);
+        }
+        catch
+        {
+            RankingStorage.ResetRanking(ranking);
+            throw;
+        }
+    }
 }

@@ -1,4 +1,3 @@
-using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 using GeneratedCommon.Repository;
 using PvCommon.Inventories;
@@ -176,12 +175,11 @@ public sealed class SyncRepository
 
     public void SetVersion(int version) => ChangeImmediate(new SyncDifferenceItem(nameof(DataVersionInternal), InventoryItemChangedArg.Update<int?>(version)));
 
-    /// <summary>An observer that fails is reported; it mustn't leave an action of the player half done.</summary>
     private static void Tell(ActionDisposable[] notifications)
     {
         foreach (var notification in notifications.Where(notification => !notification.IsNull))
         {
-            Application.Current.Invoke(notification.Dispose);
+            notification.Dispose();
         }
     }
 
