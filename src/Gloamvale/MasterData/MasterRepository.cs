@@ -23,6 +23,8 @@ public abstract partial class MasterRepository
 
     public GameSettingMasterStorehouse StorehouseSettingMaster => GetSetting<GameSettingMasterStorehouse>(GameSettingMasterType.Storehouse);
 
+    public GameSettingMasterCheat CheatSettingMaster => GetSetting<GameSettingMasterCheat>(GameSettingMasterType.Cheat);
+
     public GameSettingMasterExpedition ExpeditionSettingMaster => GetSetting<GameSettingMasterExpedition>(GameSettingMasterType.Expedition);
 
     public GameSettingMasterHome HomeSettingMaster => GetSetting<GameSettingMasterHome>(GameSettingMasterType.Home);

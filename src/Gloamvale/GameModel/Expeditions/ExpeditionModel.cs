@@ -1,10 +1,99 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using GeneratedCommon;
+using GeneratedCommon.Repository;
+using PvCommon.Inventories;
+using PvCommon.Randoms;
+
 namespace Pelvane.Gloamvale;
 
-/// <summary>Errands on which characters are sent, and what becomes available with the player's progress.</summary>
-public sealed class ExpeditionModel : ChildModelBase
+/// <summary>Errands on which characters are sent for some time, also while nobody plays.</summary>
+public sealed partial class ExpeditionModel : ChildModelBase
 {
-    /// <summary>Unlocks the dungeons, expeditions and characters whose conditions are now met.</summary>
-    public void UpdateUnlockState()
+    /// <summary>Rewards are no part of a replay, so no seed is kept.</summary>
+    private readonly MersenneTwisterRandom _random = new((uint)DateTime.Now.Ticks);
+    private readonly Subject<int> _expeditionTicketChanged = new();
+
+    public INotifyItemChangedItem<CurrentExpedition> CurrentExpedition => Repository.CurrentExpedition;
+
+    public IObservable<IInventoryItemChangedArg<ActionRecordExpedition>> UnlockedChanged => Repository.ExpeditionRecords.Changed;
+
+    public int FreeExpeditionTicket => Repository.ExpeditionTicket.Item;
+
+    public int PurchasedExpeditionTicket => Repository.PurchasedExpeditionTicket.Item ?? 0;
+
+    public int ExpeditionTicket => FreeExpeditionTicket + PurchasedExpeditionTicket;
+
+    public IObservable<int> ExpeditionTicketChanged => _expeditionTicketChanged.AsObservable();
+
+    /// <summary>Adds tickets, or takes some away.</summary>
+    public void AddExpeditionTicket(int? addFreeValue, int? addPurchasedValue)
     {
+        if (addFreeValue is not null || addPurchasedValue is not null)
+        {
+            Parent.Change(SetTickets(FreeExpeditionTicket + (addFreeValue ?? 0), PurchasedExpeditionTicket + (addPurchasedValue ?? 0)));
+            _expeditionTicketChanged.OnNext(ExpeditionTicket);
+        }
     }
+
+    /// <summary>Sends a character away, or gives null when there are too few tickets.</summary>
+    public CurrentExpedition? StartExpedition(int expeditionId, ExpeditionCharacter character)
+    {
+        // Bought tickets go first.
+        var required = Masters.GetExpedition(expeditionId)!.RequiredTicketCount;
+        var missing = Math.Max(0, required - PurchasedExpeditionTicket);
+        if (missing > FreeExpeditionTicket)
+        {
+            return null;
+        }
+
+        Parent.Change(
+        [
+            SyncDifference.Update(nameof(CurrentExpedition), new CurrentExpedition(character, expeditionId, DateTimeOffset.UtcNow).With(Masters)),
+            .. SetTickets(FreeExpeditionTicket - missing, PurchasedExpeditionTicket - (required - missing)),
+        ]);
+        _expeditionTicketChanged.OnNext(ExpeditionTicket);
+        return CurrentExpedition.Item;
+    }
+
+    /// <summary>Brings the character home with a reward.</summary>
+    /// <param name="completeInstantlyDate">The time from the network, to end the expedition before its time.</param>
+    /// <returns>Null when nobody is away, or the day has no more such ends.</returns>
+    public ExpeditionResult? FinishExpedition(DateTimeOffset? completeInstantlyDate = null)
+    {
+        if (CurrentExpedition.Item is not { ExpeditionMaster: { } master } expedition)
+        {
+            return null;
+        }
+
+        var log = completeInstantlyDate is { } date ? new ExpeditionCompleteInstantlyLog(date, GetCompletedInstantlyCount(date) + 1) : null;
+        if (log?.Count > CompleteInstantlyLimit)
+        {
+            return null;
+        }
+
+        var (reward, isJustOnce) = ChooseReward(master);
+        var record = Repository.ExpeditionRecords.GetItem(new(master.Id)) ?? new ActionRecordExpedition(master.Id, 0, true);
+        record.AchievedCount++;
+        Parent.SaveOnce(() =>
+        {
+            Parent.Change(
+            [
+                .. log is null ? (SyncDifferenceItem[])[] : [SyncDifference.Update(nameof(Repository.ExpeditionCompleteInstantlyLog), log)],
+                SyncDifference.Remove(nameof(CurrentExpedition), expedition),
+                isJustOnce
+                    ? SyncDifference.Add(nameof(Repository.AcquiredItemIds), new Id(reward.ItemMasterId))
+                    : SyncDifference.Add(nameof(Repository.StorehouseItems), reward),
+                SyncDifference.Update(nameof(Repository.ExpeditionRecords), record),
+            ]);
+            UpdateUnlockState();
+        });
+        return new(reward, isJustOnce ? master.JustOnceItemLotteryTable!.DramaMasterId : null, expedition.Character, master);
+    }
+
+    private static SyncDifferenceItem[] SetTickets(int free, int purchased) =>
+    [
+        SyncDifference.Update(nameof(Repository.ExpeditionTicket), Math.Max(0, free)),
+        SyncDifference.Update<int?>(nameof(Repository.PurchasedExpeditionTicket), Math.Max(0, purchased)),
+    ];
 }

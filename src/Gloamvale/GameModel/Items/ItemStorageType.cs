@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale;
+
+public enum ItemStorageType
+{
+    Baggage,
+    Storehouse,
+}
