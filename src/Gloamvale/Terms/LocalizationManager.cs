@@ -1,4 +1,5 @@
 using GeneratedCommon.Serialization;
+using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
 using PvCommon.Storage;
 using Quarn;
@@ -83,6 +84,11 @@ public sealed class LocalizationManager : IDisposable
         await _game.LoadMastersAsync(new RawDataResourceProvider(provider), _serializer, ct);
         try
         {
+            _game.LoadSyncResult();
+        }
+        catch (DamagedSaveException)
+        {
+            await _dialogGroup.ShowAsync(TermDefinition.Common.Error, TermDefinition.Common.SaveDataDamegedDesciption);
             _game.LoadSyncResult();
         }
         catch (NewerDataException exception)
