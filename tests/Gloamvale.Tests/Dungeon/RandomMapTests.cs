@@ -1,7 +1,9 @@
 using System.Security.Cryptography;
 using System.Text;
 using InGame;
+using InGame.FloorBuilder;
 using MapGenerator;
+using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
 namespace Gloamvale.Tests.Dungeon;
@@ -57,7 +59,7 @@ public sealed class RandomMapTests
             plans.Append(BuildMap(64, 64, 12, waterRate: 15, seed));
         }
 
-        Assert.Equal("ABC1A5A17ED65462", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(plans.ToString().ReplaceLineEndings("\n"))))[..16]);
+        Assert.Equal("1323F1C46F3D5D36", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(plans.ToString().ReplaceLineEndings("\n"))))[..16]);
     }
 
     [Fact]
@@ -77,13 +79,17 @@ public sealed class RandomMapTests
         }
     }
 
-    private static MapData BuildMap(int cols, int rows, int rooms, int waterRate, int seed)
-    {
-        var layout = RandomMapGenerator.GenerateRandomMap(
-            new RandomMapParams(new MapGenerator.Size(cols, rows), rooms, 3), new SubtractiveRandom(seed));
-        var (trimmed, _) = Utils.TrimMargin(layout);
-        return MapBuilder.Build(Utils.WithMargin(trimmed, 5, 4), null, waterRate, new XorshiftRandom((uint)seed));
-    }
+    private static MapData BuildMap(int cols, int rows, int rooms, int waterRate, int seed) => FloorBuilder.CreateRandomMap(
+        new FloorSetting(new FloorSettingMaster
+        {
+            FloorColSize = cols,
+            FloorRowSize = rows,
+            FloorRoomMinCount = rooms,
+            FloorRoomMaxCount = rooms,
+            DiggingRate = 3,
+            WaterRate = waterRate,
+        }),
+        seed);
 
     private static bool[,] Walk(Floor floor, Loc start)
     {

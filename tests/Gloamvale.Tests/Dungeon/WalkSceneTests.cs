@@ -16,7 +16,7 @@ public sealed class WalkSceneTests
     {
         SceneAssets.Load();
         _player = new HeadlessPlayer(_loop);
-        new QuarnObject("walk").AddComponent(new WalkScene(7));
+        new QuarnObject("walk").AddComponent(new WalkScene(5418));
         _loop.Step();
     }
 
@@ -99,7 +99,7 @@ public sealed class WalkSceneTests
     public void StairsLeadThroughTheDarkToAnotherFloor()
     {
         var curtain = _loop.World.Find("Curtain")!.GetComponent<CanvasGroup>()!;
-        foreach (var digit in "96666222666666666663232226622232112122266622224")
+        foreach (var digit in "3122222662222144")
         {
             _player.Press(Key.Pad0 + (digit - '0'));
             _loop.Step(15);

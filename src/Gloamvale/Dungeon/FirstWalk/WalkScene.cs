@@ -1,11 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using MapGenerator;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
 using PvCommon.Audio;
-using PvCommon.Randoms;
 using Quarn;
 
 namespace InGame.FirstWalk;
@@ -16,7 +14,16 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
 {
     private const float CurtainFade = 0.2f;
 
-    private static readonly MapGenerator.Size FloorSize = new(40, 40);
+    private static readonly FloorBuilder.FloorSetting Setting = new(new FloorSettingMaster
+    {
+        FloorColSize = 40,
+        FloorRowSize = 40,
+        FloorRoomMinCount = 7,
+        FloorRoomMaxCount = 7,
+        DiggingRate = 3,
+        WaterRate = 15,
+    });
+
     private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(1.5);
 
     // In the order of the floors' kinds; the temple has no music of its own.
@@ -95,10 +102,7 @@ public sealed class WalkScene(int seed) : QuarnBehaviour
     private void EnterFloor()
     {
         LeaveFloor();
-        var random = new SubtractiveRandom(_seed);
-        var layout = RandomMapGenerator.GenerateRandomMap(new RandomMapParams(FloorSize, NumberOfRooms: 7, DiggingRate: 3), random);
-        var map = Utils.WithMargin(Utils.TrimMargin(layout).Map, 5, 4);
-        var plan = MapBuilder.Build(map, null, waterRate: 15, new XorshiftRandom((uint)_seed));
+        var plan = FloorBuilder.FloorBuilder.CreateRandomMap(Setting, _seed);
         _floor = new Floor(new MapModel(plan, (int)((uint)_seed % 7), FloorType.Normal));
         _audio.Play(Music[_floor.MapChipId], EnsembleMode.IgnoreOrReplaceInCategory, MusicFade);
 
