@@ -1,6 +1,9 @@
 namespace Quarn;
 
-/// <summary>Buttons by their place, not by the letter printed on them.</summary>
+/// <summary>
+/// Buttons by their place, not by the letter printed on them. A trigger or stick that is moved far enough counts as a button
+/// too. Several together stand for any of them.
+/// </summary>
 [Flags]
 public enum GamepadButtons
 {
@@ -19,4 +22,10 @@ public enum GamepadButtons
     Right = 1 << 11,
     Down = 1 << 12,
     Left = 1 << 13,
+    LeftTrigger = 1 << 14,
+    RightTrigger = 1 << 15,
+    LeftStickUp = 1 << 16,
+    LeftStickRight = 1 << 17,
+    LeftStickDown = 1 << 18,
+    LeftStickLeft = 1 << 19,
 }

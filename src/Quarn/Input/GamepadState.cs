@@ -10,4 +10,37 @@ public readonly record struct GamepadState(
     Vector2 LeftStick,
     Vector2 RightStick,
     float LeftTrigger,
-    float RightTrigger);
+    float RightTrigger)
+{
+    private const float PressedAt = 0.5f;
+
+    private static readonly GamepadButtons[] Analog =
+    [
+        GamepadButtons.LeftTrigger, GamepadButtons.RightTrigger,
+        GamepadButtons.LeftStickUp, GamepadButtons.LeftStickRight, GamepadButtons.LeftStickDown, GamepadButtons.LeftStickLeft,
+    ];
+
+    /// <summary>How far the foremost of these buttons is pressed, from 0 to 1.</summary>
+    public float GetValue(GamepadButtons buttons)
+    {
+        var value = (Buttons & buttons) != 0 ? 1f : 0;
+        foreach (var button in Analog)
+        {
+            value = (buttons & button) != 0 ? MathF.Max(value, GetAnalogValue(button)) : value;
+        }
+
+        return value;
+    }
+
+    public bool IsDown(GamepadButtons buttons) => GetValue(buttons) > PressedAt;
+
+    private float GetAnalogValue(GamepadButtons button) => button switch
+    {
+        GamepadButtons.LeftTrigger => LeftTrigger,
+        GamepadButtons.RightTrigger => RightTrigger,
+        GamepadButtons.LeftStickUp => LeftStick.Y,
+        GamepadButtons.LeftStickRight => LeftStick.X,
+        GamepadButtons.LeftStickDown => -LeftStick.Y,
+        _ => -LeftStick.X,
+    };
+}

@@ -19,6 +19,8 @@ public static class Input
     /// <summary>What was typed since the last frame, in its order.</summary>
     public static IReadOnlyList<KeyStroke> Strokes => _current.Strokes;
 
+    public static bool WasAnyKeyPressed => _current.Keys.Any(WasPressed);
+
     public static bool IsDown(Key key) => _current.Keys.Contains(key) && !_used.Contains(key);
 
     public static bool WasPressed(Key key) => IsDown(key) && !_former.Keys.Contains(key);
@@ -31,6 +33,18 @@ public static class Input
     public static bool WasPressed(GamepadButtons button) => IsDown(_current, button) && !IsDown(_former, button);
 
     public static bool WasReleased(GamepadButtons button) => !IsDown(_current, button) && IsDown(_former, button);
+
+    /// <summary>How far the button is pressed on any gamepad, from 0 to 1.</summary>
+    public static float GetValue(GamepadButtons button)
+    {
+        var value = 0f;
+        foreach (var gamepad in _current.Gamepads)
+        {
+            value = MathF.Max(value, gamepad.GetValue(button));
+        }
+
+        return value;
+    }
 
     /// <summary>Whether the button is down on the mouse, or any finger for the primary one.</summary>
     public static bool IsDown(PointerButtons button) => IsDown(_current, button);
@@ -89,7 +103,7 @@ public static class Input
     {
         foreach (var gamepad in snapshot.Gamepads)
         {
-            if ((gamepad.Buttons & button) != 0)
+            if (gamepad.IsDown(button))
             {
                 return true;
             }

@@ -2,7 +2,7 @@ using PvCommon.Inventories;
 
 namespace Quarn.Desktop.Tests.Pages;
 
-internal sealed record Lantern(int Number, int Price) : IIdentifiable
+public sealed record Lantern(int Number, int Price) : IIdentifiable
 {
     public Identity Id => new(Number);
 

@@ -1,21 +1,13 @@
+using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
 
 namespace Quarn.Desktop.Tests.Pages;
 
-internal sealed class LanternRow(RowFrame frame) : ButtonView
+internal sealed class LanternRow : CommonButton<Lantern>
 {
-    public static Template Template { get; } = Template.For("LanternRow", static () =>
+    public LanternRow(RowFrame frame)
     {
-        var frame = new RowFrame("LanternRow");
-        return frame.Attach(new LanternRow(frame));
-    });
-
-    protected override void SetData(object? data)
-    {
-        if (data is Lantern lantern)
-        {
-            frame.Label.Content = lantern.Name;
-            frame.Detail.Content = $"<color=#F0BE48>{lantern.Price}</color> G";
-        }
+        Show(() => Model.Name, frame.Label);
+        Show(() => $"{Model.Price} G", frame.Value);
     }
 }

@@ -1,3 +1,5 @@
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Input.Quarn;
 using PvCommon.UI.Controls;
@@ -10,7 +12,7 @@ using TaskNavigation.Navigatables.Dialogs;
 namespace Quarn.Desktop.Tests.Pages;
 
 /// <summary>Two groups of pages, with dialogs above them. It needs a booted frame loop, with or without a window.</summary>
-internal sealed class PagesScene : CachedPageMainSceneBase
+public sealed class PagesScene : CachedPageMainSceneBase
 {
     private const float CoverSeconds = 0.15f;
 
@@ -21,12 +23,8 @@ internal sealed class PagesScene : CachedPageMainSceneBase
 
     public static PagesScene Build()
     {
-        var resources = World.Current.Resources;
-        resources.Add(HallPage.Template);
-        resources.Add(CellarPage.Template);
-        resources.Add(DialogLoading.Template);
-        resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new ButtonView())));
-        resources.Add(DialogFrame.CreateTemplate(static frame => new LanternDialog(frame)));
+        FrameTemplates.Add(World.Current.Resources, typeof(PagesScene).Assembly);
+        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new CommonButton())));
 
         var canvas = Canvas.Create("Pages").Object;
         canvas.AddChild("Background", RectTransform.Fill(), new Image { Gradient = new Gradient(Palette.Panel, Palette.Ink) });
@@ -46,6 +44,7 @@ internal sealed class PagesScene : CachedPageMainSceneBase
 
     protected override Task InitializeNavigator(PageGroupNavigator navigator)
     {
+        this.SetDataBagValue(Object.AddComponent(new GamePadController()));
         var escape = new KeyHandler(Key.Escape, static () => true);
         FireAndForget(TaskHelper.Run(escape));
         var manager = new DialogManager(escape.KeyUp);

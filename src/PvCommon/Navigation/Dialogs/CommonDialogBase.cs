@@ -8,19 +8,20 @@ namespace TaskNavigation.Navigatables.Dialogs;
 /// <summary>Shows a message or asks for yes or no; only the positive button answers with true.</summary>
 public abstract class CommonDialogBase : ResultDialogBase<bool>
 {
-    private readonly Text _titleText;
+    private readonly DialogFrame _frame;
     private readonly Text _descriptionText;
 
     /// <param name="frame">Gets the dialog's texts and buttons.</param>
     /// <param name="createButton">Makes the view of each button.</param>
     protected CommonDialogBase(DialogFrame frame, Func<CommonView> createButton)
     {
-        _titleText = frame.Title;
+        _frame = frame;
         _descriptionText = frame.AddText();
-        _descriptionText.FontSize = 32;
-        NegativeButton = frame.AddButton("Negative", createButton());
-        PositiveButton = frame.AddButton("Positive", createButton(), isPrimary: true);
-        CloseButton = frame.AddButton("Close", createButton());
+        _descriptionText.FontSize = 30;
+        var buttons = frame.AddButtonRow();
+        NegativeButton = buttons.Add("", createButton());
+        PositiveButton = buttons.Add("", createButton(), ButtonLook.Golden);
+        CloseButton = buttons.Add("", createButton(), ButtonLook.Golden);
     }
 
     protected CommonView NegativeButton { get; }
@@ -53,8 +54,7 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
             var (title, description) = data is null ? (DataContext.GetType().Name, DataContext.ToString()) : (data.Title, data.Description);
             _descriptionText.Content = description ?? "";
             _descriptionText.Alignment = data?.Alignment ?? default;
-            _titleText.Content = FormatTitleText(title ?? "");
-            _titleText.Object.ActiveSelf = _titleText.Content.Length > 0;
+            _frame.Title = FormatTitleText(title ?? "");
         }
     }
 

@@ -40,7 +40,7 @@ public abstract class DialogBase : NavigatableViewBase
 
     public int AnimationPatternId { get; private set; }
 
-    /// <summary>What Enter answers with.</summary>
+    /// <summary>What Enter answers with; without another one, the golden button.</summary>
     public Selectable? FirstSelected { get; set; }
 
     /// <summary>The dialog can be seen and used.</summary>
@@ -168,7 +168,7 @@ public abstract class DialogBase : NavigatableViewBase
         }
 
         _background.Interactable = true;
-        FirstSelected?.Select();
+        Object.World.Events.Selected = FirstSelected?.Object;
         IsLoaded = true;
         _loaded.OnNext(null);
         return true;

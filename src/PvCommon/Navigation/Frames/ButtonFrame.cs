@@ -4,34 +4,48 @@ using Quarn;
 
 namespace PvCommon.UI.Frames;
 
-/// <summary>The button that pages and dialogs share.</summary>
+/// <summary>The button that pages and dialogs share. Whatever is added to it later stands beside its label.</summary>
 public static class ButtonFrame
 {
-    public const float Height = 88;
+    public const float Height = 84;
 
-    private const int FontSize = 32;
+    private const float Lip = 5;
+
+    private static readonly Color Indigo = Color.FromRgb(0x535E9C);
 
     /// <summary>Buttons side by side share the width evenly.</summary>
     /// <param name="parent">Usually has a horizontal layout.</param>
     /// <param name="label">What it says.</param>
     /// <param name="view">Makes a view of the button.</param>
-    /// <param name="isPrimary">Whether it stands out, as the answer that most players want.</param>
-    public static TView Add<TView>(QuarnObject parent, string label, TView view, bool isPrimary = false)
+    /// <param name="look">What its colour tells.</param>
+    public static TView Add<TView>(QuarnObject parent, string label, TView view, ButtonLook look = default)
         where TView : CommonView
     {
-        var panel = parent.AddChild(label, new RectTransform(), new Panel
+        var isGolden = look == ButtonLook.Golden;
+        var panel = parent.AddChild("Button", new RectTransform(), new Panel
         {
-            Color = isPrimary ? Palette.Gold : Palette.Raised,
-            LineColor = isPrimary ? Palette.Text : Palette.Line,
-            Shadow = new Shadow(Palette.Outline, new Vector2(0, -5)),
+            Color = look switch { ButtonLook.Golden => Palette.Gold, ButtonLook.Red => Palette.Red, _ => Indigo },
+            Gradient = new Gradient(new Color(1.12f, 1.12f, 1.12f), new Color(0.92f, 0.92f, 0.92f)),
+            LineColor = Palette.Outline,
+            LineWidth = 3,
+            Shadow = new Shadow(Palette.Outline, new Vector2(0, -Lip)),
         });
         var button = panel.Object;
         button.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1), Height = new LayoutSize(Height) });
-        button.AddChild("Label", RectTransform.Fill(new Edges(12, 12, 0, 0)), new Text
+        button.AddComponent(new HorizontalLayoutGroup
+        {
+            Padding = new Edges(16, 16, 4, 4),
+            Spacing = 12,
+            ChildAlignment = Alignment.MiddleCenter,
+            FillsAcross = false,
+        });
+        button.AddChild("Label", new RectTransform(), new Text
         {
             Content = label,
-            FontSize = FontSize,
-            Color = isPrimary ? Palette.Outline : Palette.Text,
+            FontSize = 32,
+            IsBold = true,
+            MostLines = 2,
+            Color = isGolden ? Palette.Outline : Palette.Text,
             Alignment = Alignment.MiddleCenter,
         });
         button.AddComponent(new Button());

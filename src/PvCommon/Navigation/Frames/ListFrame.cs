@@ -1,38 +1,29 @@
-using System.Numerics;
+using PvCommon.UI.Controls;
 using Quarn;
 
 namespace PvCommon.UI.Frames;
 
-/// <summary>A list of rows that scrolls, with a bar beside it while not everything can be seen.</summary>
-public sealed class ListFrame
+/// <summary>A list of rows that takes the height that is there. Its data context is the list of their models.</summary>
+public sealed class ListFrame : ScrollFrame
 {
-    private const float BarWidth = 8;
-    private const float BarMargin = 12;
+    private const float LeastRows = 3;
+    private const float Spacing = 8;
 
-    public ListFrame(QuarnObject parent, RectTransform place)
+    internal ListFrame(QuarnObject parent, IReadOnlyList<Template> rows)
+        : base(parent, "List", new VerticalLayoutGroup { Spacing = Spacing }, LeastRows * (RowFrame.Height + Spacing), true)
     {
-        var frame = new QuarnObject("List", place, parent);
-        var view = frame.AddChild("View", RectTransform.Fill(new Edges(0, BarWidth + BarMargin, 0, 0)), new Mask());
-        view.Object.AddComponent(new Image { Color = Color.Clear });
-        Rows = view.Object.AddChild("Rows", RectTransform.Row(0, 0), new VerticalLayoutGroup { Spacing = 8, FitsHeight = true }).Object;
-
-        var track = frame.AddChild("Bar", new RectTransform
+        View = Content.AddComponent(new SortedSelector { ContentPrefab = rows.Count == 1 ? rows[0] : null, ContentPrefabs = rows.Count == 1 ? [] : rows });
+        Placeholder = ScrollView.Object.AddChild("Placeholder", RectTransform.Fill(), new Text
         {
-            AnchorMin = new Vector2(1, 0),
-            AnchorMax = Vector2.One,
-            Pivot = new Vector2(1, 0.5f),
-            SizeDelta = new Vector2(BarWidth, 0),
-        }, new Panel { Color = Palette.Ink, LineWidth = 0, Radius = BarWidth / 2 });
-        var handle = track.Object.AddChild("Handle", RectTransform.Fill(), new Panel { Color = Palette.Line, LineWidth = 0, Radius = BarWidth / 2 });
-        ScrollView = frame.AddComponent(new ScrollView
-        {
-            Content = Rows.RectTransform,
-            VerticalScrollbar = track.Object.AddComponent(new Scrollbar { Handle = handle.RectTransform, TargetGraphic = handle }),
+            Color = Palette.Muted,
+            Alignment = Alignment.MiddleCenter,
+            ReceivesPointer = false,
         });
+        Placeholder.Object.AddComponent(new LayoutElement { IgnoreLayout = true });
     }
 
-    /// <summary>Carries the rows.</summary>
-    public QuarnObject Rows { get; }
+    public Selector View { get; }
 
-    public ScrollView ScrollView { get; }
+    /// <summary>Stands in the middle of the list; usually empty while there are rows.</summary>
+    public Text Placeholder { get; }
 }

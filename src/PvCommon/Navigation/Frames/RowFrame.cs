@@ -3,47 +3,85 @@ using Quarn;
 
 namespace PvCommon.UI.Frames;
 
-/// <summary>The row that lists share: a picture, a text, and something short at its right end. The whole row is a button.</summary>
+/// <summary>
+/// The row that lists share: a picture, a name, a muted line below it, and something short at its right end. The whole row is
+/// a button. What a row doesn't ask for isn't there.
+/// </summary>
 public sealed class RowFrame
 {
-    public const float Height = 88;
+    public const float Height = 84;
 
-    private const float IconSize = 56;
-    private const float Margin = 24;
+    private const float SlotSize = 68;
 
     private readonly QuarnObject _row;
+    private readonly QuarnObject _texts;
 
-    public RowFrame(string name, bool hasIcon = false)
+    private RowFrame(string name)
     {
         _row = new QuarnObject(name, new RectTransform());
-        _row.AddComponent(new Panel { Color = Palette.Raised, LineWidth = 0, Radius = 12 });
+        _row.AddComponent(new Panel { Color = Palette.Raised, LineColor = Palette.Line, Radius = 12 });
         _row.AddComponent(new LayoutElement { Height = new LayoutSize(Height) });
+        _row.AddComponent(new HorizontalLayoutGroup
+        {
+            Padding = new Edges(8, 20, 8, 8),
+            Spacing = 16,
+            ChildAlignment = Alignment.MiddleLeft,
+            FillsAcross = false,
+        });
         _row.AddComponent(new Button());
-        if (hasIcon)
-        {
-            Icon = _row.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize, 16), new Image { PreservesAspect = true });
-        }
+        _texts = _row.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup { Padding = new Edges(8, 0, 0, 0) }).Object;
+        _texts.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
+        Label = _texts.AddChild("Label", new RectTransform(), new Text { IsBold = true, MostLines = 1 });
+    }
 
-        var texts = _row.AddChild(
-            "Texts",
-            RectTransform.Fill(new Edges(hasIcon ? IconSize + 32 : Margin, Margin, 0, 0)),
-            new HorizontalLayoutGroup { Spacing = 16 });
-        Label = texts.Object.AddChild("Label", new RectTransform(), new Text { Alignment = Alignment.MiddleLeft });
-        Label.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
-        Detail = texts.Object.AddChild("Detail", new RectTransform(), new Text
+    /// <summary>What the row stands for.</summary>
+    public Text Label { get; }
+
+    /// <summary>A muted line below the label.</summary>
+    public Text Note => field ??= _texts.AddChild("Note", new RectTransform(), new Text { FontSize = 22, Color = Palette.Muted, MostLines = 1 });
+
+    /// <summary>A picture at the left end, in a dark slot.</summary>
+    public Image Picture => field ??= Slot.AddChild("Picture", RectTransform.Fill(new Edges(6)), new Image { PreservesAspect = true, ReceivesPointer = false });
+
+    /// <summary>The dark slot at the left end, for more than one picture.</summary>
+    public QuarnObject Slot
+    {
+        get
         {
-            Alignment = Alignment.MiddleRight,
-            Color = Palette.Muted,
+            if (field is null)
+            {
+                field = _row.AddChild("Slot", new RectTransform(), new Panel { Color = Palette.Ink, Radius = 10 }).Object;
+                field.AddComponent(new LayoutElement { Width = new LayoutSize(SlotSize), Height = new LayoutSize(SlotSize) });
+                field.Transform.SiblingIndex = 0;
+            }
+
+            return field;
+        }
+    }
+
+    /// <summary>A number or state at the right end.</summary>
+    public Text Value => field ??= _row.AddChild("Value", new RectTransform(), new Text { IsBold = true, Alignment = Alignment.MiddleRight, Wraps = false });
+
+    /// <summary>The template of a row, called like its class.</summary>
+    public static Template CreateTemplate<TRow>(Func<RowFrame, TRow> create)
+        where TRow : BindingTarget => Template.For(typeof(TRow).Name, () =>
+        {
+            var frame = new RowFrame(typeof(TRow).Name);
+            return frame._row.AddComponent(create(frame));
+        });
+
+    /// <summary>A small golden mark at the right end. Hide its object while it doesn't hold.</summary>
+    public Text AddBadge(string content)
+    {
+        var badge = _row.AddChild("Badge", new RectTransform(), new Panel { Color = Palette.Gold, LineColor = Palette.Outline, Radius = 8 }).Object;
+        badge.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(10, 10, 2, 2) });
+        return badge.AddChild("Text", new RectTransform(), new Text
+        {
+            Content = content,
+            FontSize = 22,
+            IsBold = true,
+            Color = Palette.Outline,
             Wraps = false,
         });
     }
-
-    public Image? Icon { get; }
-
-    public Text Label { get; }
-
-    public Text Detail { get; }
-
-    public TView Attach<TView>(TView view)
-        where TView : CommonView => _row.AddComponent(view);
 }

@@ -37,6 +37,9 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
         }
     }
 
+    /// <summary>Whether the selection can come here. What a key of its own presses needs no place on the way.</summary>
+    public bool IsNavigable { get; set; } = true;
+
     public Transition Transition { get; set; } = Transition.ColorTint;
 
     public ColorBlock Colors

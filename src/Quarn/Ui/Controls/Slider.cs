@@ -103,6 +103,7 @@ public class Slider : Selectable, IDragHandler
             return;
         }
 
+        Object.World.Events.HasMoved = true;
         var step = Step ?? (_maximum - _minimum) / 10;
         step = _isWhole ? MathF.Max(1, MathF.Round(step)) : step;
         Value += direction == MoveDirection.Right ? step : -step;

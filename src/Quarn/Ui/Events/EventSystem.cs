@@ -58,6 +58,18 @@ public sealed class EventSystem
     /// <summary>Whether keys and gamepads move the selection, confirm and step back.</summary>
     public bool SendsNavigation { get; set; } = true;
 
+    /// <summary>Which keys and buttons do so.</summary>
+    public INavigationInput NavigationInput { get; set; } = new CommonNavigationInput();
+
+    /// <summary>Whether the player writes into a field, so that keys are letters.</summary>
+    public bool IsTyping { get; internal set; }
+
+    /// <summary>Whether the direction that the player holds has moved the selection or a value, so that it must do nothing else.</summary>
+    public bool HasMoved { get; internal set; }
+
+    /// <summary>Whether the press that confirms has reached a control in this frame, so that it must do nothing else.</summary>
+    public bool HasConfirmed { get; internal set; }
+
     /// <summary>Whether one finger at a time touches the interface: it keeps all others and the mouse away until none is left.</summary>
     public bool IsSingleTouch { get; set; }
 

@@ -5,15 +5,17 @@ namespace Quarn;
 /// <summary>Lets keys and gamepads move the selection, confirm and step back.</summary>
 internal sealed class SelectionNavigator(EventSystem events)
 {
-    private const float StickDeadZone = 0.6f;
-
     private HeldStep<MoveDirection> _move;
 
     public void Update()
     {
-        var direction = events.SendsNavigation ? GetDirection() : null;
+        var input = events.NavigationInput;
+        var direction = events.SendsNavigation ? input.Direction : null;
         var isMoving = _move.IsDue(direction, events.RepeatDelay, events.RepeatsPerSecond);
-        if ((events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys)) || !events.SendsNavigation)
+        events.HasConfirmed = false;
+        events.HasMoved &= direction is not null;
+        events.IsTyping = events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys);
+        if (events.IsTyping || !events.SendsNavigation)
         {
             return;
         }
@@ -36,13 +38,13 @@ internal sealed class SelectionNavigator(EventSystem events)
             return;
         }
 
-        var isConfirming = Input.WasPressed(Key.Enter) || Input.WasPressed(Key.PadEnter) || Input.WasPressed(Key.Space) || Input.WasPressed(GamepadButtons.South);
-        if (isConfirming && (events.Selected.GetComponent<Selectable>() is not { } control || IsReachable(control)))
+        if (input.IsConfirming && (events.Selected.GetComponent<Selectable>() is not { } control || IsReachable(control)))
         {
+            events.HasConfirmed = true;
             events.Selected.Send<ISubmitHandler, int>(static (handler, _) => handler.OnSubmit(), 0);
         }
 
-        if (Input.WasPressed(Key.Escape) || Input.WasPressed(GamepadButtons.East))
+        if (input.IsCanceling)
         {
             events.Selected.FindHandler<ICancelHandler>().Send<ICancelHandler, int>(static (handler, _) => handler.OnCancel(), 0);
         }
@@ -71,7 +73,9 @@ internal sealed class SelectionNavigator(EventSystem events)
                 ? MathF.Max(0, MathF.Max(start.X - bounds.Right, bounds.X - start.Right))
                 : MathF.Max(0, MathF.Max(start.Y - bounds.Top, bounds.Y - start.Top));
             var across = MathF.Abs(isUpright ? distance.X : distance.Y);
-            return control.Object != from && along > 1 ? along + gap * 4 + across * 0.1f : null;
+
+            // Sideways only within the row: people expect nothing else of a list.
+            return control.Object != from && along > 1 && (isUpright || gap == 0) ? along + gap * 4 + across * 0.1f : null;
         });
     }
 
@@ -86,32 +90,6 @@ internal sealed class SelectionNavigator(EventSystem events)
             Guard.Report(exception, handler);
             return false;
         }
-    }
-
-    private static MoveDirection? GetDirection()
-    {
-        var stick = Vector2.Zero;
-        for (var i = 0; i < Input.Gamepads.Count; i++)
-        {
-            stick += Input.Gamepads[i].LeftStick;
-        }
-
-        if (Input.IsDown(Key.Up) || Input.IsDown(GamepadButtons.Up) || stick.Y > StickDeadZone)
-        {
-            return MoveDirection.Up;
-        }
-
-        if (Input.IsDown(Key.Down) || Input.IsDown(GamepadButtons.Down) || stick.Y < -StickDeadZone)
-        {
-            return MoveDirection.Down;
-        }
-
-        if (Input.IsDown(Key.Left) || Input.IsDown(GamepadButtons.Left) || stick.X < -StickDeadZone)
-        {
-            return MoveDirection.Left;
-        }
-
-        return Input.IsDown(Key.Right) || Input.IsDown(GamepadButtons.Right) || stick.X > StickDeadZone ? MoveDirection.Right : null;
     }
 
     private void SelectFirst()
@@ -132,7 +110,7 @@ internal sealed class SelectionNavigator(EventSystem events)
         var lowest = float.MaxValue;
         foreach (var control in events.Controls)
         {
-            if (getCost(control) is { } cost && cost < lowest && IsReachable(control))
+            if (control.IsNavigable && getCost(control) is { } cost && cost < lowest && IsReachable(control))
             {
                 (best, lowest) = (control, cost);
             }
@@ -140,6 +118,7 @@ internal sealed class SelectionNavigator(EventSystem events)
 
         if (best is not null)
         {
+            events.HasMoved = true;
             events.Selected = best.Object;
             best.Object.GetComponentInParent<ScrollView>()?.Reveal(best.RectTransform);
         }

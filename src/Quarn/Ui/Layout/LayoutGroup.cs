@@ -46,7 +46,10 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
         set => Change(ref _mostHeight, value);
     }
 
-    /// <summary>The active children that don't ignore the layout.</summary>
+    /// <summary>Whether the element takes no place in the layout around it while it has no children to show.</summary>
+    public bool SkippedWhenEmpty { get; init; }
+
+    /// <summary>The active children that take part in the layout.</summary>
     protected IReadOnlyList<RectTransform> ArrangedChildren
     {
         get
@@ -57,7 +60,8 @@ public abstract class LayoutGroup : QuarnBehaviour, ILayoutElement, ILayoutContr
             {
                 if (children[i] is RectTransform child
                     && child.Object.ActiveSelf
-                    && child.Object.GetComponent<LayoutElement>() is not { IgnoreLayout: true })
+                    && child.Object.GetComponent<LayoutElement>() is not { IgnoreLayout: true }
+                    && child.Object.GetComponent<LayoutGroup>() is not { SkippedWhenEmpty: true, ArrangedChildren.Count: 0 })
                 {
                     _arranged.Add(child);
                 }

@@ -9,6 +9,9 @@ public readonly record struct LayoutSize(float? Minimum = null, float? Preferred
     /// <summary>The preferred size, at least the minimum; without any wish, the size that the element has.</summary>
     public static float GetPreferred(RectTransform rect, Axis axis) => Resolve(rect, axis).Preferred;
 
+    /// <summary>The size below which something would be lost.</summary>
+    public static float GetMinimum(RectTransform rect, Axis axis) => Resolve(rect, axis).Minimum;
+
     /// <summary>The sizes to reckon with. An element without any wish keeps the size that it has.</summary>
     internal static (float Minimum, float Preferred, float Flexible) Resolve(RectTransform rect, Axis axis)
     {

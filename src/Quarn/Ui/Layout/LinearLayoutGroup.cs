@@ -28,9 +28,11 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
         var children = ArrangedChildren;
         var minimum = 0f;
         var preferred = 0f;
+        var flexible = 0f;
         for (var i = 0; i < children.Count; i++)
         {
             var child = LayoutSize.Resolve(children[i], axis);
+            flexible = MathF.Max(flexible, child.Flexible);
             if (axis == direction)
             {
                 var gap = i == 0 ? 0 : _spacing;
@@ -44,7 +46,7 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
             }
         }
 
-        return new LayoutSize(minimum + GetPadding(axis), preferred + GetPadding(axis));
+        return new LayoutSize(minimum + GetPadding(axis), preferred + GetPadding(axis), flexible > 0 ? flexible : null);
     }
 
     protected override void ArrangeChildren(Axis axis)
@@ -84,7 +86,7 @@ public abstract class LinearLayoutGroup(Axis direction) : LayoutGroup
         room -= gaps;
         var spare = MathF.Max(0, room - preferred);
         var shrink = preferred > room && preferred > minimum ? MathF.Min(1, (preferred - room) / (preferred - minimum)) : 0;
-        var used = flexible > 0 ? MathF.Max(room, preferred) : preferred - (preferred - minimum) * shrink;
+        var used = preferred - (preferred - minimum) * shrink + (flexible > 0 ? spare : 0);
         var position = GetStart(direction, used + gaps);
         for (var i = 0; i < children.Count; i++)
         {

@@ -1,0 +1,159 @@
+using System.Reactive.Subjects;
+using InGame;
+using Pelvane.Gloamvale.UI;
+using Quarn;
+using Selectable = Quarn.Selectable;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>
+/// Tells when the game's buttons are pressed and let go, and lets them press what is on the screen. A button acts only on a
+/// control that nothing covers.
+/// </summary>
+public sealed partial class GamePadController : QuarnBehaviour
+{
+    private const float Threshold = 0.3f;
+
+    private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonDowns = [];
+    private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonUps = [];
+
+    public GamePadController()
+    {
+        foreach (var button in GamePad.GetAllButtonTypes())
+        {
+            _buttonDowns[button] = new Subject<Null?>();
+            _buttonUps[button] = new Subject<Null?>();
+        }
+    }
+
+    /// <summary>Always true: the keyboard counts as a gamepad.</summary>
+    public static bool IsConnected => GamePad.IsConnected;
+
+    /// <summary>Whether buttons do anything at all.</summary>
+    public static bool IsEnabled => IsConnected;
+
+    public Cursor Up { get; } = new();
+
+    public Cursor Right { get; } = new();
+
+    public Cursor Down { get; } = new();
+
+    public Cursor Left { get; } = new();
+
+    public static bool ButtonPressed(GamePad.InGameButtonType type) => IsEnabled && GamePad.GetButton(new GamePad.InGameButton(type));
+
+    /// <summary>Whether the button is held and presses the control, which is selected then.</summary>
+    public static bool ButtonPressed(GamePad.InGameButtonType type, Selectable? btn)
+    {
+        if (!ButtonPressed(type) || !IsButtonClickable(btn))
+        {
+            return false;
+        }
+
+        btn?.Select();
+        return true;
+    }
+
+    /// <summary>The direction of the stick or the keys; false while they rest or the control is covered.</summary>
+    public static bool TryGetAxis(Selectable? btn, out Dir dir)
+    {
+        dir = Dir.N;
+        var (horizontal, vertical) = (GamePad.LeftHorizontal, GamePad.LeftVertical);
+        if (!IsEnabled || horizontal * horizontal + vertical * vertical <= Threshold * Threshold || !IsButtonClickable(btn))
+        {
+            return false;
+        }
+
+        // Eight parts of the circle, beginning half a part below west.
+        ReadOnlySpan<Dir> parts = [Dir.W, Dir.SW, Dir.S, Dir.SE, Dir.E, Dir.NE, Dir.N, Dir.NW, Dir.W];
+        var angle = MathF.Atan2(vertical, horizontal) * (180 / MathF.PI) + 180 + 22.5f;
+        dir = parts[Math.Clamp((int)(angle / 45), 0, parts.Length - 1)];
+        return !ButtonPressed(GamePad.InGameButtonType.InGameSkew) || dir is Dir.NE or Dir.SE or Dir.SW or Dir.NW;
+    }
+
+    /// <summary>Whether nothing covers the middle of the control. No control at all can always be clicked.</summary>
+    public static bool IsButtonClickable(Selectable? btn)
+    {
+        if (btn is null || !btn.IsInteractable)
+        {
+            return btn is null;
+        }
+
+        for (var hit = btn.Object.World.Events.GetTopmost(btn.RectTransform.WorldBounds.Center); hit is not null; hit = hit.Parent)
+        {
+            if (hit == btn.Object)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Signals each press; directions repeat while they are held. Null for a button that nothing presses.</summary>
+    public IObservable<Null?>? ButtonDown(GamePad.ButtonBase type)
+    {
+        var stream = type switch
+        {
+            GamePad.DPadButton { Type: GamePad.DPadButtonType.Up } => Up.On,
+            GamePad.DPadButton { Type: GamePad.DPadButtonType.Right } => Right.On,
+            GamePad.DPadButton { Type: GamePad.DPadButtonType.Down } => Down.On,
+            GamePad.DPadButton { Type: GamePad.DPadButtonType.Left } => Left.On,
+            _ => _buttonDowns.GetValueOrDefault(type),
+        };
+        if (stream is null)
+        {
+            Log.Error($"ButtonDown Null {type}");
+        }
+
+        return stream;
+    }
+
+    /// <summary>Signals each release.</summary>
+    public IObservable<Null?>? ButtonUp(GamePad.ButtonBase type)
+    {
+        var stream = _buttonUps.GetValueOrDefault(type);
+        if (stream is null)
+        {
+            Log.Info($"ButtonUp Null {type}");
+        }
+
+        return stream;
+    }
+
+    protected override void Start() => Object.World.Events.NavigationInput = new GamePadNavigation();
+
+    protected override void Update()
+    {
+        if (GamePad.UpdateDevice())
+        {
+            foreach (var guide in Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<GamePadGuideView>(includeInactive: true)))
+            {
+                guide.Refresh();
+            }
+        }
+
+        foreach (var (button, presses) in _buttonDowns)
+        {
+            // The control that the press has confirmed already must not be answered by a second one.
+            if (GamePad.GetButtonDown(button) && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && Object.World.Events.HasConfirmed))
+            {
+                presses.OnNext(null);
+            }
+        }
+
+        foreach (var (button, releases) in _buttonUps)
+        {
+            if (GamePad.GetButtonUp(button))
+            {
+                releases.OnNext(null);
+            }
+        }
+
+        var isFree = !Object.World.Events.HasMoved;
+        Down.Update(isFree && GamePad.LeftVertical <= -Threshold);
+        Up.Update(isFree && GamePad.LeftVertical >= Threshold);
+        Left.Update(isFree && GamePad.LeftHorizontal <= -Threshold);
+        Right.Update(isFree && GamePad.LeftHorizontal >= Threshold);
+    }
+}

@@ -1,0 +1,57 @@
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>Adds the game's own controls to windows and pages: they sound, and keys and gamepads press them.</summary>
+public static class FrameExtensions
+{
+    extension(ButtonRow row)
+    {
+        /// <summary>Adds a button at the right end.</summary>
+        /// <param name="label">What it says.</param>
+        /// <param name="button">What else presses it; null for nothing.</param>
+        /// <param name="clicked">What it does.</param>
+        /// <param name="look">What its colour tells.</param>
+        public CommonButton Add(string label, GamePad.ButtonType? button, Action clicked, ButtonLook look = default)
+        {
+            var added = row.Add(label, new CommonButton(), look);
+            added.Bind(button, clicked);
+            return added;
+        }
+
+        /// <summary>Adds a button that leaves the window without doing anything.</summary>
+        public CommonButton AddClose(Action close, string? label = null, ButtonLook look = default)
+        {
+            var added = row.Add(label ?? TermDefinition.Common.Close, GamePad.ButtonType.B, close, look);
+            added.Sound = SoundEffects.SystemCancel;
+            return added;
+        }
+    }
+
+    extension(DialogFrame frame)
+    {
+        /// <summary>Adds a button as wide as the window, below those that were added before.</summary>
+        /// <inheritdoc cref="Add(ButtonRow, string, GamePad.ButtonType?, Action, ButtonLook)"/>
+        public CommonButton AddButton(string label, GamePad.ButtonType? button, Action clicked, ButtonLook look = default) =>
+            frame.AddButtonRow().Add(label, button, clicked, look);
+
+        /// <inheritdoc cref="AddClose(ButtonRow, Action, string?, ButtonLook)"/>
+        public CommonButton AddCloseButton(Action close, string? label = null, ButtonLook look = default) =>
+            frame.AddButtonRow().AddClose(close, label, look);
+    }
+
+    extension(TabRow tabs)
+    {
+        /// <summary>Adds a tab at the right end.</summary>
+        /// <param name="label">What it says.</param>
+        /// <param name="button">What else chooses it.</param>
+        /// <param name="chosen">Runs when the player comes to this tab.</param>
+        public CommonToggle Add(string label, GamePad.DPadButtonType? button, Action chosen)
+        {
+            var tab = tabs.Add(label).Object.AddComponent(new CommonToggle());
+            tab.Bind(button, chosen);
+            return tab;
+        }
+    }
+}
