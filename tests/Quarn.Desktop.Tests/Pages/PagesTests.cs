@@ -62,7 +62,6 @@ public sealed class PagesTests
 
         _player.MovePointer(new Vector2(0, -400), wheel: -5);
         _player.Click("Down to the cellar");
-        _player.Press(Key.Enter);
         _loop.Step(60);
 
         Assert.Contains("Lantern 1", _player.Texts);

@@ -182,6 +182,7 @@ public sealed class DialogFrame : ColumnFrame
     private Panel AddAbove(RectTransform place, Panel panel)
     {
         _panel.AddChild("Above", place, panel).Object.AddComponent(new LayoutElement { IgnoreLayout = true });
+        panel.Transform.SiblingIndex = 0;
         return panel;
     }
 }
