@@ -44,6 +44,8 @@ internal static class Diagnostics
 
     public static readonly DiagnosticDescriptor RepeatedName = Error(16, "{0} and {1} have the same name in text formats: {2}");
 
+    public static readonly DiagnosticDescriptor TableWithoutKey = Error(17, "{0} can't be a table: it needs [Record(Key = ...)], by which rows are found");
+
     private static DiagnosticDescriptor Error(int number, string message) =>
         new($"REC{number:000}", "Record declaration", message, "Records", DiagnosticSeverity.Error, isEnabledByDefault: true);
 }

@@ -11,6 +11,8 @@ namespace PvCommon.Generator;
 /// <param name="Unpack">The expression that reads its value.</param>
 /// <param name="CanBeEmpty">Whether it can hold nothing.</param>
 /// <param name="IsArrayRequired">Whether text formats keep it when it is an empty array.</param>
+/// <param name="RefersTo">The record type whose key it holds.</param>
+/// <param name="Row">The property that finds this record.</param>
 /// <param name="IsDependent">Whether it can hold records that want the repository.</param>
 internal sealed record FieldModel(
     string Name,
@@ -23,6 +25,8 @@ internal sealed record FieldModel(
     string Unpack,
     bool CanBeEmpty,
     bool IsArrayRequired,
+    string? RefersTo,
+    string? Row,
     bool IsDependent)
 {
     public bool IsNumber => ToNumber is not null;

@@ -12,6 +12,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
     {
         Register(context, "GeneratedCommon.RecordAttribute", RecordReader.Read, model => (model.FileName, RecordWriter.Write(model)));
         Register(context, "GeneratedCommon.AliasAttribute`1", AliasReader.Read, model => (model.FileName, AliasWriter.Write(model)));
+        Register(context, "GeneratedCommon.TablesAttribute", RepositoryReader.Read, model => (model.FileName, RepositoryWriter.Write(model)));
 
         var properties = context.SyntaxProvider.ForAttributeWithMetadataName(
             "GeneratedCommon.Data.BindablePropertyAttribute", (_, _) => true, (declaration, _) => BindableReader.Read(declaration));

@@ -11,6 +11,7 @@ internal sealed class RecordReader
     private readonly INamedTypeSymbol _type;
     private readonly IAssemblySymbol _assembly;
     private readonly List<DiagnosticInfo> _diagnostics = [];
+    private ITypeSymbol? _repository;
 
     private RecordReader(INamedTypeSymbol type, IAssemblySymbol assembly)
     {
@@ -44,13 +45,13 @@ internal sealed class RecordReader
         CheckFamily(kind, familyBase, family);
         CheckBases(familyBase);
 
+        var isDependent = StoredTypes.IsDependent(_type);
+        _repository = isDependent ? ReadRepository() : null;
         var baseFields = familyBase is null ? [] : StoredProperties(familyBase).Select(ReadField).ToArray();
         var fields = ReadFields(baseFields.Length);
-        var isDependent = StoredTypes.IsDependent(_type);
         CheckNames([.. baseFields, .. fields]);
         CheckOwner(fields, isDependent);
         var discriminator = kind?.ConstructorArguments[0].Value as int?;
-        var repository = isDependent ? ReadRepository() : null;
         var wrapped = ReadProperty(record.Option<string>("Wraps"));
 
         return new(_type.Namespace(), _type.Name, _type.TypeParameterList(), _type.FileName())
@@ -73,8 +74,8 @@ internal sealed class RecordReader
             Identity = ReadIdentity(record.Option<string>("Key")),
             WrappedProperty = wrapped?.Name,
             WrappedType = wrapped?.Type.DisplayIn(_type),
-            Repository = repository?.DisplayIn(_type),
-            RepositoryName = repository?.Name,
+            Repository = _repository?.DisplayIn(_type),
+            RepositoryName = _repository?.Name,
             HasFullConstructor = HasFullConstructor(_type),
             BaseHasFullConstructor = familyBase is not null && HasFullConstructor(familyBase),
             HasOwnEmptyConstructor = _type.InstanceConstructors.Any(constructor => constructor is { IsImplicitlyDeclared: false, Parameters.Length: 0 }),
@@ -146,7 +147,29 @@ internal sealed class RecordReader
             StoredTypes.Unpack(property.Type, _type),
             canBeEmpty,
             attribute.Option<bool>("ArrayRequired"),
+            ReferredType(property)?.DisplayIn(_type),
+            ReadRow(property),
             StoredTypes.IsDependent(property.Type));
+    }
+
+    private static ITypeSymbol? ReferredType(IPropertySymbol property) =>
+        property.Attribute("RefersTo")?.ConstructorArguments[0].Value as ITypeSymbol;
+
+    /// <summary>The property that finds the row whose key a field holds, where the repository has such a table.</summary>
+    private string? ReadRow(IPropertySymbol property)
+    {
+        if (ReferredType(property) is not { } record || !RepositoryReader.RecordTypes(_repository).Contains(record, SymbolEqualityComparer.Default))
+        {
+            return null;
+        }
+
+        var type = record.DisplayIn(_type);
+        var name = property.Attribute("RefersTo").Option<string>("As");
+        var find = $"{_repository!.Name}.Get{RepositoryReader.NameOf(record)}";
+        var mark = property.NullableAnnotation == NullableAnnotation.Annotated ? "?" : "";
+        return property.Type is IArrayTypeSymbol
+            ? $"public global::System.Collections.Generic.IEnumerable<{type}?>{mark} {name ?? record.Name + "s"} => {property.Name}{mark}.Select(id => {find}(id));"
+            : $"public {type}? {name ?? record.Name} => {find}({property.Name});";
     }
 
     private void CheckFamily(AttributeData? kind, INamedTypeSymbol? familyBase, AttributeData? family)

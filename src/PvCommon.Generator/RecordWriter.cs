@@ -37,6 +37,7 @@ internal sealed partial class RecordWriter
             writer.Key(),
             writer.Wrapper(),
             writer.Repository(),
+            .. record.Fields.Select(field => field.Row),
             writer.New(),
             writer.Get(),
             writer.Set(),
@@ -84,7 +85,9 @@ internal sealed partial class RecordWriter
 
     private static string Describe(FieldModel field, int index) =>
         $"new(typeof({field.RuntimeType}), \"{field.Key}\", {index}, isNumber: {(field.IsNumber ? "true" : "false")}"
-        + (field.IsArrayRequired ? ", isArrayRequired: true)," : "),");
+        + (field.IsArrayRequired ? ", isArrayRequired: true" : "")
+        + (field.RefersTo is null ? "" : $", refersTo: typeof({field.RefersTo})")
+        + "),";
 
     /// <summary>Files leave out what is empty, so a record to be read starts with nothing, whatever the author's constructor sets.</summary>
     private string Factory() =>

@@ -11,6 +11,7 @@ internal static class Source
         // A record's members stay empty until its reader or its owner fills them.
         #pragma warning disable CS8618
 
+        using System.Linq;
         using GeneratedCommon;
         using GeneratedCommon.Reflection;
         using GeneratedCommon.Serialization;

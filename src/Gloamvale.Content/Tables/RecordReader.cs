@@ -21,16 +21,16 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     public Dictionary<object, Place> Places { get; } = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>The record, or null with a mistake noted.</summary>
-    public object? Read(Type recordType, Node node) => Read(TypeRepository.Get(recordType), node, "");
+    public object? Read(Type recordType, Node node) => Read(TypeRepository.Get(recordType), node, "", null);
 
-    private object? Read(RecordTypeInfo info, Node node, string key) => info switch
+    private object? Read(RecordTypeInfo info, Node node, string key, Type? refersTo) => info switch
     {
-        NullableTypeInfo optional => Read(optional.ElementType, node, key),
+        NullableTypeInfo optional => Read(optional.ElementType, node, key, refersTo),
         ComplexTypeInfo record => ReadRecord(record, node, key),
-        ArrayTypeInfo list => ReadList(list, node, key),
+        ArrayTypeInfo list => ReadList(list, node, key, refersTo),
         EnumTypeInfo => ReadName(info.Type, node, key),
         SimpleTypeInfo<string> => ReadText(node, key),
-        PrimitiveTypeInfo<int> when References.GetTable(LastPart(key)) is { } table => ReadReference(table, node, key),
+        _ when refersTo is not null => ReadReference(refersTo, node, key),
         _ => ReadValue(info.Type, node, key),
     };
 
@@ -74,7 +74,7 @@ internal sealed partial class RecordReader(References references, LanguageCode l
                 continue;
             }
             missing.Remove(field.Index);
-            if (Read(field.Type, value, path) is { } content)
+            if (Read(field.Type, value, path, field.RefersTo) is { } content)
             {
                 accessor.Set(field.Index, content);
             }
@@ -88,14 +88,14 @@ internal sealed partial class RecordReader(References references, LanguageCode l
         return record;
     }
 
-    private Array? ReadList(ArrayTypeInfo info, Node node, string key)
+    private Array? ReadList(ArrayTypeInfo info, Node node, string key, Type? refersTo)
     {
         if (node.Type != JsonTokenType.StartArray)
         {
             return (Array?)Fail(node, key, "write a list in square brackets");
         }
 
-        var items = node.Items.Select(item => Read(info.ElementType, item, key)).Where(item => item is not null).ToArray();
+        var items = node.Items.Select(item => Read(info.ElementType, item, key, refersTo)).Where(item => item is not null).ToArray();
         var array = info.GetArray(items.Length)!;
         ((ICollection)items).CopyTo(array, 0);
         return array;
@@ -187,7 +187,7 @@ internal sealed partial class RecordReader(References references, LanguageCode l
             var optional = info.Type.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
                 .Where(property => Nullability.Create(property).WriteState == NullabilityState.Nullable)
                 .Select(property => property.GetCustomAttribute<FieldAttribute>()?.Position);
-            var required = info.Fields.Where(field => !field.RawType.IsValueType || (field.RawType == typeof(int) && References.GetTable(field.Key) is not null));
+            var required = info.Fields.Where(field => !field.RawType.IsValueType || (field.RawType == typeof(int) && field.RefersTo is not null));
             RequiredFields[info.Type] = fields = [.. required.Select(field => field.Index).Where(index => !optional.Contains(index))];
         }
         return fields;
@@ -200,8 +200,6 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     }
 
     private static string Join(string path, string key) => path.Length > 0 ? $"{path}.{key}" : key;
-
-    private static string LastPart(string path) => path[(path.LastIndexOf('.') + 1)..];
 
     private static string NamesOf(Type names) => string.Join(", ", Enum.GetNames(names));
 

@@ -120,11 +120,7 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
 
         foreach (var floor in masters.Floors)
         {
-            if (floor.FloorSettingMaster is not { } setting)
-            {
-                Add(floor, "setting_id", $"FloorSetting has no row {floor.SettingId}");
-                continue;
-            }
+            var setting = floor.FloorSettingMaster!;
             var popupTurns = setting.EnemyPopupTurns ?? masters.DungeonSettingMaster.EnemyPopupTurns;
             NeedGroup("item", floor.FloorItemSettingId, setting.PlaceItemMaxCount, setting.MHPlaceItemMaxCount, _itemGroups);
             NeedGroup("enemy", floor.FloorEnemySettingId, setting.PlaceEnemyMaxCount + popupTurns, setting.MHPlaceEnemyMaxCount, _enemyGroups);

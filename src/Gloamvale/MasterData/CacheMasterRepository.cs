@@ -1,17 +1,39 @@
 using System.Collections;
+using GeneratedCommon;
 using PvCommon.Storage;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>Keeps all tables in memory. The records know this repository, and the products who sells them.</summary>
-public sealed partial class CacheMasterRepository : MasterRepository
+public sealed class CacheMasterRepository : MasterRepository
 {
+    /// <summary>Builds a repository from arrays of records; the tables that aren't among them stay empty.</summary>
+    public CacheMasterRepository(params IEnumerable<Array> tables)
+    {
+        var given = tables.ToDictionary(rows => rows.GetType().GetElementType()!);
+        All = [.. RecordTypes.Select(type => Open(type, given.Remove(type, out var rows) ? rows : Array.CreateInstance(type, 0)))];
+        if (given.Keys.FirstOrDefault() is { } unknown)
+        {
+            throw new ArgumentException($"There is no table of {unknown}.", nameof(tables));
+        }
+
+        // The rows are at hand, so there is nothing to wait for.
+        LoadAllAsync(MasterVersion.Latest).GetAwaiter().GetResult();
+    }
+
+    /// <summary>All tables in the order in which they are loaded.</summary>
+    public IReadOnlyList<ICacheManager> All { get; }
+
     /// <summary>Whether all that the last load was asked for is there.</summary>
     public bool IsLoadCompleted { get; private set; }
 
     /// <summary>Whether the bits choose the table at a place of <see cref="All"/>; without bits, every table is chosen.</summary>
     public static bool GetFlag(BitArray? bits, int index) => bits is null || (index < bits.Length && bits[index]);
+
+    /// <summary>The version of the table at a place of <see cref="All"/>, or null where there is none.</summary>
+    public static string? GetVersion(MasterVersion versions, int index) =>
+        (uint)index < (uint)RecordTypes.Count ? versions.GetVersion(RecordTypes[index]) : null;
 
     /// <summary>Loads the chosen tables side by side.</summary>
     public async Task LoadAllAsync(MasterVersion versions, CancellationToken ct = default, BitArray? usedFrom = null)
@@ -65,6 +87,14 @@ public sealed partial class CacheMasterRepository : MasterRepository
         }
 
         return false;
+    }
+
+    protected override object GetTable(int index) => All[index];
+
+    private ICacheManager Open(Type recordType, Array rows)
+    {
+        DependentExtensions.SetRepository((object[])rows, this);
+        return (ICacheManager)Activator.CreateInstance(typeof(CacheManager<>).MakeGenericType(recordType), [rows])!;
     }
 
     private void Clear(Action<ICacheManager> clear)

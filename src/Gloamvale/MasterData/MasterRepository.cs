@@ -12,11 +12,36 @@ namespace Pelvane.Gloamvale;
 
 /// <summary>All that the game knows about its world: the rules, texts and settings that authors write.</summary>
 /// <remarks>A change of language replaces the repository as a whole; records keep the one from which they came.</remarks>
+[Tables(
+    typeof(AliasMaster),
+    typeof(BonusAbilityLotteryMaster),
+    typeof(CharacterMaster),
+    typeof(DramaMaster),
+    typeof(DungeonMaster),
+    typeof(EnemyDropItemMaster),
+    typeof(EnemyMaster),
+    typeof(ExpeditionMaster),
+    typeof(FixedFloorMaster),
+    typeof(FloorEnemyMaster),
+    typeof(FloorItemMaster),
+    typeof(FloorMaster),
+    typeof(FloorSettingMaster),
+    typeof(FloorTrapMaster),
+    typeof(GameSettingMaster),
+    typeof(GiftMaster),
+    typeof(HelpMaster),
+    typeof(ItemGuideMaster),
+    typeof(ItemMaster),
+    typeof(LanguageMaster),
+    typeof(PlayerExpMaster),
+    typeof(ProductMaster),
+    typeof(TermDefinitionMaster),
+    typeof(TipsMaster),
+    typeof(TrapMaster),
+    typeof(GalleryMaster),
+    typeof(ShopMaster))]
 public abstract partial class MasterRepository
 {
-    /// <summary>The record types of all tables in the order in which they are loaded.</summary>
-    public static IReadOnlyList<Type> RecordTypes { get; } = [.. new CacheMasterRepository().All.Select(table => table.GetType().GenericTypeArguments[0])];
-
     public GameSettingMasterDungeon DungeonSettingMaster => GetSetting<GameSettingMasterDungeon>(GameSettingMasterType.Dungeon);
 
     public GameSettingMasterDrama DramaSettingMaster => GetSetting<GameSettingMasterDrama>(GameSettingMasterType.Drama);

@@ -77,6 +77,9 @@ public sealed partial class MasterVersion : IEquatable<MasterVersion>
 
     [Field(26)] public string? Gallery { get; set; }
 
+    /// <summary>The version of the table of a record type.</summary>
+    public string? GetVersion(Type recordType) => (string?)typeof(MasterVersion).GetProperty(recordType.Name[..^"Master".Length])!.GetValue(this);
+
     public bool Equals(MasterVersion? other) =>
         other is not null && Enumerable.Range(0, FieldCount).All(i => Equals(Get(i), other.Get(i)));
 

@@ -35,9 +35,7 @@ public sealed partial class CharacterMaster
     /// <summary>What eating may set off.</summary>
     [Field(13)] public CharacterSkillEntry[]? SkillEntries { get; set; }
 
-    [Field(14)] public int[]? HeadgearItemIds { get; set; }
+    [Field(14), RefersTo(typeof(ItemMaster), As = "HeadgearItemMasters")] public int[]? HeadgearItemIds { get; set; }
 
     [Field(15)] public string? Memo { get; set; }
-
-    public IEnumerable<ItemMaster?>? HeadgearItemMasters => HeadgearItemIds?.Select(id => MasterRepository.GetItem(id));
 }

@@ -7,7 +7,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class DramaActorDisplay
 {
-    [Field(0)] public int ActorId { get; set; }
+    [Field(0), RefersTo(typeof(DramaActor))] public int ActorId { get; set; }
 
     [Field(1)] public int? PortraitId { get; set; }
 

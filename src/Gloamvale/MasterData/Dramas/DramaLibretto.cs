@@ -6,9 +6,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class DramaLibretto
 {
-    [Field(0)] public int? CharacterMasterId { get; set; }
+    [Field(0), RefersTo(typeof(CharacterMaster))] public int? CharacterMasterId { get; set; }
 
     [Field(1, ArrayRequired = true)] public DramaSection[] Sections { get; set; }
-
-    public CharacterMaster? CharacterMaster => MasterRepository.GetCharacter(CharacterMasterId);
 }

@@ -9,7 +9,7 @@ public sealed partial class DungeonMaster
     [Field(0)] public int Id { get; set; }
 
     /// <summary>The first floor; the others have the ids after it.</summary>
-    [Field(1)] public int FloorId { get; set; }
+    [Field(1), RefersTo(typeof(FloorMaster))] public int FloorId { get; set; }
 
     [Field(2)] public int Order { get; set; }
 
@@ -54,12 +54,12 @@ public sealed partial class DungeonMaster
 
     [Field(21)] public bool? IsPlayEnding { get; set; }
 
-    [Field(22)] public int? DungeonEnteredHelpId { get; set; }
+    [Field(22), RefersTo(typeof(HelpMaster), As = "DungeonEnteredHelpMaster")] public int? DungeonEnteredHelpId { get; set; }
 
-    [Field(23)] public int? DungeonClearedHelpId { get; set; }
+    [Field(23), RefersTo(typeof(HelpMaster), As = "DungeonClearedHelpMaster")] public int? DungeonClearedHelpId { get; set; }
 
     /// <summary>Everybody, when there is no list.</summary>
-    [Field(24)] public int[]? ApprovedCharacterIds { get; set; }
+    [Field(24), RefersTo(typeof(CharacterMaster))] public int[]? ApprovedCharacterIds { get; set; }
 
     [Field(25)] public BonusAbilityRankLotteryTable[]? BonusAbilityRankLotteryTables { get; set; }
 
@@ -71,7 +71,7 @@ public sealed partial class DungeonMaster
 
     [Field(29)] public int? InitialLevel { get; set; }
 
-    [Field(30)] public int? NewAdditionHelpId { get; set; }
+    [Field(30), RefersTo(typeof(HelpMaster), As = "NewAdditionHelpMaster")] public int? NewAdditionHelpId { get; set; }
 
     [Field(31)] public int? MaxContinueCountInternal { get; set; }
 
@@ -95,16 +95,6 @@ public sealed partial class DungeonMaster
     public bool IsBossRush => DungeonType == DungeonType.BossRush;
 
     public int MaxContinueCount => MaxContinueCountInternal ?? 0;
-
-    public FloorMaster? FloorMaster => MasterRepository.GetFloor(FloorId);
-
-    public HelpMaster? DungeonEnteredHelpMaster => MasterRepository.GetHelp(DungeonEnteredHelpId);
-
-    public HelpMaster? DungeonClearedHelpMaster => MasterRepository.GetHelp(DungeonClearedHelpId);
-
-    public HelpMaster? NewAdditionHelpMaster => MasterRepository.GetHelp(NewAdditionHelpId);
-
-    public IEnumerable<CharacterMaster?>? CharacterMasters => ApprovedCharacterIds?.Select(id => MasterRepository.GetCharacter(id));
 
     /// <summary>Draws the bonus ability of an item found on a floor.</summary>
     public BonusAbility? LotteryAbility(ItemMaster itemMaster, int floor, RandomBase random)

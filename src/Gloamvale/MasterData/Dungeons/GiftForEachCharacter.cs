@@ -5,11 +5,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class GiftForEachCharacter
 {
-    [Field(0)] public int CharacterMasterId { get; set; }
+    [Field(0), RefersTo(typeof(CharacterMaster))] public int CharacterMasterId { get; set; }
 
-    [Field(1)] public int GiftMasterId { get; set; }
-
-    public CharacterMaster? CharacterMaster => MasterRepository.GetCharacter(CharacterMasterId);
-
-    public GiftMaster? GiftMaster => MasterRepository.GetGift(GiftMasterId);
+    [Field(1), RefersTo(typeof(GiftMaster))] public int GiftMasterId { get; set; }
 }

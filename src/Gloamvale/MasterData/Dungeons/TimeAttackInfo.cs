@@ -7,7 +7,5 @@ public sealed partial class TimeAttackInfo
 {
     [Field(0)] public int TargetSeconds { get; set; }
 
-    [Field(1)] public int GiftMasterId { get; set; }
-
-    public GiftMaster? GiftMaster => MasterRepository.GetGift(GiftMasterId);
+    [Field(1), RefersTo(typeof(GiftMaster))] public int GiftMasterId { get; set; }
 }

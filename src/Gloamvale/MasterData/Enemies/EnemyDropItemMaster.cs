@@ -7,16 +7,12 @@ public sealed partial class EnemyDropItemMaster
 {
     [Field(0)] public int Id { get; set; }
 
-    [Field(1)] public int EnemyId { get; set; }
+    [Field(1), RefersTo(typeof(EnemyMaster))] public int EnemyId { get; set; }
 
-    [Field(2)] public int ItemId { get; set; }
+    [Field(2), RefersTo(typeof(ItemMaster))] public int ItemId { get; set; }
 
     /// <summary>A weight among the enemy's items.</summary>
     [Field(3)] public int Probability { get; set; }
 
     [Field(4)] public string? Memo { get; set; }
-
-    public EnemyMaster? EnemyMaster => MasterRepository.GetEnemy(EnemyId);
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemId);
 }

@@ -65,7 +65,7 @@ public sealed partial class EnemyMaster
     /// <summary>The floor whose items it drops, counted from 1.</summary>
     [Field(25)] public int ItemDropFloorCount { get; set; }
 
-    [Field(26)] public int? DropItemTableDungeonMasterId { get; set; }
+    [Field(26), RefersTo(typeof(DungeonMaster), As = "DropItemTableDungeonMaster")] public int? DropItemTableDungeonMasterId { get; set; }
 
     [Field(27)] public DropCrystal? DropCrystal { get; set; }
 
@@ -80,7 +80,7 @@ public sealed partial class EnemyMaster
     /// <summary>Per 10,000.</summary>
     [Field(31)] public int CaptureSuccessRate { get; set; }
 
-    [Field(32)] public int? SecondFormEnemyMasterId { get; set; }
+    [Field(32), RefersTo(typeof(EnemyMaster), As = "SecondFormEnemyMaster")] public int? SecondFormEnemyMasterId { get; set; }
 
     [Field(33)] public int ImageId { get; set; }
 
@@ -97,6 +97,4 @@ public sealed partial class EnemyMaster
     public SkillType SkillId => Skill?.Id ?? SkillType.None;
 
     public bool IsDropCrystal => DropCrystal is { Probability: > 0 };
-
-    public DungeonMaster? DropItemTableDungeonMaster => MasterRepository.GetDungeon(DropItemTableDungeonMasterId);
 }

@@ -6,12 +6,10 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class ExpeditionTicketMaster
 {
-    [Field(0)] public int ExpeditionTicketProductMasterId { get; set; }
+    [Field(0), RefersTo(typeof(ProductMaster))] public int ExpeditionTicketProductMasterId { get; set; }
 
     /// <summary>How many tickets it gives.</summary>
     [Field(1)] public int Value { get; set; }
 
     [Field(2)] public string? SalesCopy { get; set; }
-
-    public ProductMaster? ProductMaster => MasterRepository.GetProduct(ExpeditionTicketProductMasterId);
 }

@@ -10,12 +10,10 @@ public sealed partial class FloorEnemyMaster
     /// <summary>The group to which the row belongs.</summary>
     [Field(1)] public int SettingId { get; set; }
 
-    [Field(2)] public int EnemyId { get; set; }
+    [Field(2), RefersTo(typeof(EnemyMaster))] public int EnemyId { get; set; }
 
     /// <summary>A weight within the group.</summary>
     [Field(3)] public int Probability { get; set; }
 
     [Field(4)] public string? Memo { get; set; }
-
-    public EnemyMaster? EnemyMaster => MasterRepository.GetEnemy(EnemyId);
 }

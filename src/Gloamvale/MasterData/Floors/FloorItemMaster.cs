@@ -10,12 +10,10 @@ public sealed partial class FloorItemMaster
     /// <summary>The group to which the row belongs.</summary>
     [Field(1)] public int SettingId { get; set; }
 
-    [Field(2)] public int ItemId { get; set; }
+    [Field(2), RefersTo(typeof(ItemMaster))] public int ItemId { get; set; }
 
     /// <summary>A weight within the group.</summary>
     [Field(3)] public int Probability { get; set; }
 
     [Field(4)] public string? Memo { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemId);
 }

@@ -7,7 +7,7 @@ public sealed partial class FloorMaster
 {
     [Field(0)] public int Id { get; set; }
 
-    [Field(1)] public int SettingId { get; set; }
+    [Field(1), RefersTo(typeof(FloorSettingMaster))] public int SettingId { get; set; }
 
     /// <summary>The group of the floor's items; <see cref="SettingId"/> when there is none, as for the next two.</summary>
     [Field(2)] public int? FloorItemSettingId { get; set; }
@@ -19,6 +19,4 @@ public sealed partial class FloorMaster
     [Field(5)] public int? FloorPopupEnemySettingId { get; set; }
 
     [Field(6)] public string? Memo { get; set; }
-
-    public FloorSettingMaster? FloorSettingMaster => MasterRepository.GetFloorSetting(SettingId);
 }

@@ -6,10 +6,8 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class FloorPrearrangedEnemy
 {
-    [Field(0)] public int EnemyMasterId { get; set; }
+    [Field(0), RefersTo(typeof(EnemyMaster))] public int EnemyMasterId { get; set; }
 
     /// <summary>In percent.</summary>
     [Field(1)] public int Probability { get; set; }
-
-    public EnemyMaster? EnemyMaster => MasterRepository.GetEnemy(EnemyMasterId);
 }

@@ -13,7 +13,7 @@ public sealed partial class FloorSettingMaster
     [Field(2)] public DungeonMapChipType MapChipId { get; set; }
 
     /// <summary>The layout drawn by hand, which takes the place of a generated one.</summary>
-    [Field(3)] public int? FixedFloorId { get; set; }
+    [Field(3), RefersTo(typeof(FixedFloorMaster))] public int? FixedFloorId { get; set; }
 
     [Field(4)] public int FloorRowSize { get; set; }
 
@@ -58,10 +58,10 @@ public sealed partial class FloorSettingMaster
 
     [Field(23)] public int MHPlaceTrapMaxCount { get; set; }
 
-    [Field(24)] public int? EnteredHelpId { get; set; }
+    [Field(24), RefersTo(typeof(HelpMaster))] public int? EnteredHelpId { get; set; }
 
     /// <summary>Placed in any case.</summary>
-    [Field(25)] public int[]? ItemMasterIds { get; set; }
+    [Field(25), RefersTo(typeof(ItemMaster))] public int[]? ItemMasterIds { get; set; }
 
     [Field(26)] public FloorPrearrangedEnemy[]? FloorPrearrangedEnemies { get; set; }
 
@@ -69,10 +69,4 @@ public sealed partial class FloorSettingMaster
     [Field(27)] public int? EnemyPopupTurns { get; set; }
 
     [Field(28)] public string? Memo { get; set; }
-
-    public FixedFloorMaster? FixedFloorMaster => MasterRepository.GetFixedFloor(FixedFloorId);
-
-    public HelpMaster? HelpMaster => MasterRepository.GetHelp(EnteredHelpId);
-
-    public IEnumerable<ItemMaster?>? ItemMasters => ItemMasterIds?.Select(id => MasterRepository.GetItem(id));
 }

@@ -5,9 +5,7 @@ namespace Pelvane.Gloamvale;
 [Record, Kind((int)GalleryMasterType.Enemy)]
 public sealed partial class GalleryMasterEnemy : GalleryMaster
 {
-    [Field(4, ArrayRequired = true)] public int[] EnemyMasterIds { get; set; }
+    [Field(4, ArrayRequired = true), RefersTo(typeof(EnemyMaster))] public int[] EnemyMasterIds { get; set; }
 
     public int EnemyMasterId => EnemyMasterIds[0];
-
-    public IEnumerable<EnemyMaster?> EnemyMasters => EnemyMasterIds.Select(id => MasterRepository.GetEnemy(id));
 }

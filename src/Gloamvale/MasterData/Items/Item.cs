@@ -8,15 +8,13 @@ public sealed partial class Item
 {
     [Field(0)] public int Id { get; set; }
 
-    [Field(1)] public int ItemMasterId { get; set; }
+    [Field(1), RefersTo(typeof(ItemMaster))] public int ItemMasterId { get; set; }
 
     [Field(2)] public int Value { get; set; }
 
     [Field(3)] public BonusAbility? BonusAbility { get; set; }
 
     [Field(4)] public bool IsCursed { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
 
     public int? Offense => KnownItemMaster.GetOffense(Value);
 

@@ -5,10 +5,8 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class ItemLotteryItem
 {
-    [Field(0)] public int ItemMasterId { get; set; }
+    [Field(0), RefersTo(typeof(ItemMaster))] public int ItemMasterId { get; set; }
 
     /// <summary>A weight within the list.</summary>
     [Field(1)] public int Probability { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
 }

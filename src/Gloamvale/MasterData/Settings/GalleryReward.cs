@@ -7,7 +7,5 @@ public sealed partial class GalleryReward
 {
     [Field(0)] public int Count { get; set; }
 
-    [Field(1)] public int GiftMasterId { get; set; }
-
-    public GiftMaster? GiftMaster => MasterRepository.GetGift(GiftMasterId);
+    [Field(1), RefersTo(typeof(GiftMaster))] public int GiftMasterId { get; set; }
 }

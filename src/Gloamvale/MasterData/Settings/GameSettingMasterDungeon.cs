@@ -18,7 +18,7 @@ public sealed partial class GameSettingMasterDungeon : GameSettingMaster
 
     [Field(5)] public int EnemyArrowHitProbability { get; set; }
 
-    [Field(6)] public int EnemyArrowItemId { get; set; }
+    [Field(6), RefersTo(typeof(ItemMaster))] public int EnemyArrowItemId { get; set; }
 
     [Field(7)] public int EnemyWakeUpProbabilityOnRoomEntered { get; set; }
 
@@ -88,13 +88,13 @@ public sealed partial class GameSettingMasterDungeon : GameSettingMaster
 
     [Field(36)] public int? FloorReplayTurnsInBossFloor { get; set; }
 
-    [Field(37)] public int TutorialCharacterMasterId { get; set; }
+    [Field(37), RefersTo(typeof(CharacterMaster))] public int TutorialCharacterMasterId { get; set; }
 
     /// <summary>The bread that the player gets at home.</summary>
-    [Field(38)] public int? BreadMasterId { get; set; }
+    [Field(38), RefersTo(typeof(ItemMaster), As = "BreadItemMaster")] public int? BreadMasterId { get; set; }
 
     /// <summary>What bread turns into.</summary>
-    [Field(39)] public int RottenFoodItemMasterId { get; set; }
+    [Field(39), RefersTo(typeof(ItemMaster), As = "RottenFoodItemMaster")] public int RottenFoodItemMasterId { get; set; }
 
     [Field(40)] public ActionLimitInfo[]? ActionLimitInfos { get; set; }
 
@@ -109,19 +109,7 @@ public sealed partial class GameSettingMasterDungeon : GameSettingMaster
     /// <summary>The defeats at which an enemy leaves a crystal.</summary>
     [Field(45)] public int[]? EnemyCrystalDropCountdownCounts { get; set; }
 
-    [Field(46)] public int[]? ExtraEnemyMasterIdsForDevilWand { get; set; }
+    [Field(46), RefersTo(typeof(EnemyMaster), As = "ExtraEnemyMaster")] public int[]? ExtraEnemyMasterIdsForDevilWand { get; set; }
 
-    [Field(47)] public int EnemyDropItemDungeonMasterId { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(EnemyArrowItemId);
-
-    public CharacterMaster? CharacterMaster => MasterRepository.GetCharacter(TutorialCharacterMasterId);
-
-    public ItemMaster? BreadItemMaster => MasterRepository.GetItem(BreadMasterId);
-
-    public ItemMaster? RottenFoodItemMaster => MasterRepository.GetItem(RottenFoodItemMasterId);
-
-    public IEnumerable<EnemyMaster?>? ExtraEnemyMaster => ExtraEnemyMasterIdsForDevilWand?.Select(id => MasterRepository.GetEnemy(id));
-
-    public DungeonMaster? EnemyDropItemDungeonMaster => MasterRepository.GetDungeon(EnemyDropItemDungeonMasterId);
+    [Field(47), RefersTo(typeof(DungeonMaster), As = "EnemyDropItemDungeonMaster")] public int EnemyDropItemDungeonMasterId { get; set; }
 }

@@ -7,11 +7,8 @@ public sealed partial class GameSettingMasterStorehouse : GameSettingMaster
 {
     [Field(1)] public int DefaultStorehouseCapacity { get; set; }
 
-    [Field(2)] public int[]? ExtendStorehouseCapacityProductMasterIds { get; set; }
+    [Field(2), RefersTo(typeof(ProductMaster), As = "ExtendStorehouseCapacityProductMaster")] public int[]? ExtendStorehouseCapacityProductMasterIds { get; set; }
 
     /// <summary>What each of the products adds.</summary>
     [Field(3)] public int ExtendStorehouseCapacity { get; set; }
-
-    public IEnumerable<ProductMaster?>? ExtendStorehouseCapacityProductMaster =>
-        ExtendStorehouseCapacityProductMasterIds?.Select(id => MasterRepository.GetProduct(id));
 }

@@ -10,7 +10,5 @@ public sealed partial class GuardianEvent
 
     [Field(1)] public string? Message { get; set; }
 
-    [Field(2)] public int? GuardianEnemyMasterId { get; set; }
-
-    public EnemyMaster? EnemyMaster => MasterRepository.GetEnemy(GuardianEnemyMasterId);
+    [Field(2), RefersTo(typeof(EnemyMaster))] public int? GuardianEnemyMasterId { get; set; }
 }

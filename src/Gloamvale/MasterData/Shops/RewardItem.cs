@@ -6,9 +6,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class RewardItem
 {
-    [Field(0)] public int ItemMasterId { get; set; }
+    [Field(0), RefersTo(typeof(ItemMaster))] public int ItemMasterId { get; set; }
 
     [Field(1)] public int Value { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
 }

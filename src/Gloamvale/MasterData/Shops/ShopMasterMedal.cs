@@ -7,9 +7,7 @@ public sealed partial class ShopMasterMedal : ShopMaster
 {
     [Field(3)] public RewardItem Item { get; set; }
 
-    [Field(4)] public int ProductMasterId { get; set; }
-
-    public ProductMaster? ProductMaster => MasterRepository.GetProduct(ProductMasterId);
+    [Field(4), RefersTo(typeof(ProductMaster))] public int ProductMasterId { get; set; }
 
     public override IEnumerable<RewardItem> GetRewardItems() => [Item];
 }

@@ -13,12 +13,10 @@ public sealed partial class HelpMaster
     /// <summary>The scene in <see cref="DramaCategory.Help"/>.</summary>
     [Field(2)] public int? DramaMasterId { get; set; }
 
-    [Field(3)] public int? TipsMasterId { get; set; }
+    [Field(3), RefersTo(typeof(TipsMaster))] public int? TipsMasterId { get; set; }
 
     /// <summary>Whether it plays each time, not only until it was seen.</summary>
     [Field(4)] public bool IsRepeat { get; set; }
 
     [Field(5)] public string? Memo { get; set; }
-
-    public TipsMaster? TipsMaster => MasterRepository.GetTips(TipsMasterId);
 }

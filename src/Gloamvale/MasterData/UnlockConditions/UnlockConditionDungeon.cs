@@ -5,9 +5,7 @@ namespace Pelvane.Gloamvale;
 [Record, Kind((int)UnlockConditionType.Dungeon)]
 public sealed partial class UnlockConditionDungeon : UnlockCondition
 {
-    [Field(0)] public int DungeonMasterId { get; set; }
+    [Field(0), RefersTo(typeof(DungeonMaster))] public int DungeonMasterId { get; set; }
 
     [Field(1)] public int Count { get; set; }
-
-    public DungeonMaster? DungeonMaster => MasterRepository.GetDungeon(DungeonMasterId);
 }

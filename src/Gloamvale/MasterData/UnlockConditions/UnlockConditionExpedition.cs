@@ -5,9 +5,7 @@ namespace Pelvane.Gloamvale;
 [Record, Kind((int)UnlockConditionType.Expedition)]
 public sealed partial class UnlockConditionExpedition : UnlockCondition
 {
-    [Field(0)] public int ExpeditionMasterId { get; set; }
+    [Field(0), RefersTo(typeof(ExpeditionMaster))] public int ExpeditionMasterId { get; set; }
 
     [Field(1)] public int Count { get; set; }
-
-    public ExpeditionMaster? ExpeditionMaster => MasterRepository.GetExpedition(ExpeditionMasterId);
 }

@@ -6,7 +6,8 @@ namespace GeneratedCommon.Reflection;
 /// <param name="index">The position that the record's accessors take.</param>
 /// <param name="isNumber">Whether the field travels as a number.</param>
 /// <param name="isArrayRequired">Whether text formats that leave out empty arrays keep this one.</param>
-public sealed class RecordFieldInfo(Type rawType, string key, int index, bool isNumber, bool isArrayRequired = false)
+/// <param name="refersTo">The record type whose key the field holds.</param>
+public sealed class RecordFieldInfo(Type rawType, string key, int index, bool isNumber, bool isArrayRequired = false, Type? refersTo = null)
 {
     private RecordTypeInfo? _type;
     private Type? _numberType;
@@ -20,6 +21,8 @@ public sealed class RecordFieldInfo(Type rawType, string key, int index, bool is
     public bool IsNumber { get; } = isNumber;
 
     public bool IsArrayRequired { get; } = isArrayRequired;
+
+    public Type? RefersTo { get; } = refersTo;
 
     /// <summary>Whether the field can hold nothing.</summary>
     public bool CanBeEmpty { get; } = !rawType.IsValueType || rawType.IsNullable();

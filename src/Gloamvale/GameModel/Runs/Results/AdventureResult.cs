@@ -11,9 +11,9 @@ public sealed partial class AdventureResult
 
     [Field(0)] public bool? IsProtectedInternal { get; set; }
 
-    [Field(1)] public int DungeonMasterId { get; set; }
+    [Field(1), RefersTo(typeof(DungeonMaster))] public int DungeonMasterId { get; set; }
 
-    [Field(2)] public int CharacterMasterId { get; set; }
+    [Field(2), RefersTo(typeof(CharacterMaster))] public int CharacterMasterId { get; set; }
 
     [Field(3)] public DungeonResultType ResultType { get; set; }
 
@@ -56,7 +56,7 @@ public sealed partial class AdventureResult
 
     [Field(22)] public bool? IsBoostedInternal { get; set; }
 
-    [Field(23)] public int? Headgear { get; set; }
+    [Field(23), RefersTo(typeof(ItemMaster), As = "HeadgearItemMaster")] public int? Headgear { get; set; }
 
     /// <summary>What the player did without. It may have bits above <see cref="SealType.All"/>, so test with masks.</summary>
     [Field(24)] public SealType? Sealed { get; set; }
@@ -86,12 +86,6 @@ public sealed partial class AdventureResult
     }
 
     public Ability? BoostAbility => IsBoosted ? DungeonMaster?.BoostAbility : null;
-
-    public DungeonMaster? DungeonMaster => MasterRepository.GetDungeon(DungeonMasterId);
-
-    public CharacterMaster? CharacterMaster => MasterRepository.GetCharacter(CharacterMasterId);
-
-    public ItemMaster? HeadgearItemMaster => MasterRepository.GetItem(Headgear);
 
     /// <summary>The date in a form that doesn't change when the player travels.</summary>
     public string ReplayDataFileNamePrefix => $"{Date.ToUniversalTime():yyyyMMddHHmmss}";

@@ -8,11 +8,9 @@ public sealed partial class CurrentExpedition
 {
     [Field(0)] public ExpeditionCharacter Character { get; set; }
 
-    [Field(1)] public int ExpeditionMasterId { get; set; }
+    [Field(1), RefersTo(typeof(ExpeditionMaster))] public int ExpeditionMasterId { get; set; }
 
     [Field(2)] public DateTimeOffset StartDateTime { get; set; }
-
-    public ExpeditionMaster? ExpeditionMaster => MasterRepository.GetExpedition(ExpeditionMasterId);
 
     public DateTimeOffset EndTime => StartDateTime.AddMinutes(KnownExpeditionMaster.Minutes);
 

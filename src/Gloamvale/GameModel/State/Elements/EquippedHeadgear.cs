@@ -8,7 +8,5 @@ public sealed partial class EquippedHeadgear
 {
     [Field(0)] public int CharacterMasterId { get; set; }
 
-    [Field(1)] public int ItemMasterId { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
+    [Field(1), RefersTo(typeof(ItemMaster))] public int ItemMasterId { get; set; }
 }

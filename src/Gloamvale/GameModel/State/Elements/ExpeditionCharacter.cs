@@ -6,9 +6,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class ExpeditionCharacter
 {
-    [Field(0)] public int CharacterMasterId { get; set; }
+    [Field(0), RefersTo(typeof(CharacterMaster))] public int CharacterMasterId { get; set; }
 
     [Field(1)] public ExpeditionCharacterType CharacterType { get; set; }
-
-    public CharacterMaster? CharacterMaster => MasterRepository.GetCharacter(CharacterMasterId);
 }

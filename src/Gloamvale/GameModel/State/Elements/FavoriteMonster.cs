@@ -6,7 +6,5 @@ namespace Pelvane.Gloamvale;
 [Record(Key = nameof(GalleryMasterId), Dependent = true)]
 public sealed partial class FavoriteMonster
 {
-    [Field(0)] public int GalleryMasterId { get; set; }
-
-    public GalleryMaster? GalleryMaster => MasterRepository.GetGallery(GalleryMasterId);
+    [Field(0), RefersTo(typeof(GalleryMaster))] public int GalleryMasterId { get; set; }
 }

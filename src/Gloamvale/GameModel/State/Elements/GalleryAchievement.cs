@@ -7,7 +7,5 @@ namespace Pelvane.Gloamvale;
 [Family(typeof(GalleryAchievementEnemy), typeof(GalleryAchievementItem), Discriminator = typeof(GalleryAchievementType))]
 public abstract partial class GalleryAchievement
 {
-    [Field(0)] public int GalleryMasterId { get; set; }
-
-    public GalleryMaster? GalleryMaster => MasterRepository.GetGallery(GalleryMasterId);
+    [Field(0), RefersTo(typeof(GalleryMaster))] public int GalleryMasterId { get; set; }
 }

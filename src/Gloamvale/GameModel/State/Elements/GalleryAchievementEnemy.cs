@@ -6,13 +6,11 @@ namespace Pelvane.Gloamvale;
 public sealed partial class GalleryAchievementEnemy : GalleryAchievement
 {
     /// <summary>The variant that the player met.</summary>
-    [Field(1)] public int EnemyMasterId { get; set; }
+    [Field(1), RefersTo(typeof(EnemyMaster))] public int EnemyMasterId { get; set; }
 
     [Field(2)] public int KilledCount { get; set; }
 
     [Field(3)] public int CrystalDroppedCount { get; set; }
 
     [Field(4)] public bool? IsTamed { get; set; }
-
-    public EnemyMaster? EnemyMaster => MasterRepository.GetEnemy(EnemyMasterId);
 }

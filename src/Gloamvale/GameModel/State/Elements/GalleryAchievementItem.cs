@@ -5,9 +5,7 @@ namespace Pelvane.Gloamvale;
 [Record, Kind((int)GalleryAchievementType.Item)]
 public sealed partial class GalleryAchievementItem : GalleryAchievement
 {
-    [Field(1)] public int ItemMasterId { get; set; }
+    [Field(1), RefersTo(typeof(ItemMaster))] public int ItemMasterId { get; set; }
 
     [Field(2)] public bool IsAcquired { get; set; }
-
-    public ItemMaster? ItemMaster => MasterRepository.GetItem(ItemMasterId);
 }

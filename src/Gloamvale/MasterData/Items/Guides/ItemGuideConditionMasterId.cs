@@ -5,7 +5,5 @@ namespace Pelvane.Gloamvale;
 [Record, Kind((int)ItemGuideConditionType.MasterId)]
 public sealed partial class ItemGuideConditionMasterId : ItemGuideCondition
 {
-    [Field(0)] public int[]? ItemMasterIds { get; set; }
-
-    public IEnumerable<ItemMaster?>? ItemMasters => ItemMasterIds?.Select(id => MasterRepository.GetItem(id));
+    [Field(0), RefersTo(typeof(ItemMaster))] public int[]? ItemMasterIds { get; set; }
 }

@@ -12,9 +12,7 @@ public sealed partial class ItemGuideMaster
 
     [Field(2)] public ItemGuideCondition? Condition { get; set; }
 
-    [Field(3)] public int? HelpId { get; set; }
+    [Field(3), RefersTo(typeof(HelpMaster))] public int? HelpId { get; set; }
 
     [Field(4)] public string? Memo { get; set; }
-
-    public HelpMaster? HelpMaster => MasterRepository.GetHelp(HelpId);
 }
