@@ -21,5 +21,11 @@ public static class DesktopProgram
         {
             throw new PlatformNotSupportedException("The game needs OpenGL, which this screen's driver doesn't offer: install or update the graphics driver.", exception);
         }
+        catch (Exception)
+        {
+            // If nobody catches it, the program ends before the window is disposed.
+            window.EndScene();
+            throw;
+        }
     }
 }

@@ -44,6 +44,9 @@ internal sealed class DesktopWindow : Game
         Window.AllowUserResizing = true;
     }
 
+    /// <summary>Tells the scene that the program ends, so that it can save what it has to.</summary>
+    public void EndScene() => _loop?.World.Close();
+
     protected override void Initialize()
     {
         FitToScreen();
@@ -107,8 +110,7 @@ internal sealed class DesktopWindow : Game
     {
         if (disposing)
         {
-            // Also after a failure: the scene hears that the program ends, and saves what it has to.
-            _loop?.World.Close();
+            EndScene();
             Sound.Device = new SilentDevice();
             Fonts.Source = new PlainGlyphSource();
             Platform.Clipboard = new Clipboard();

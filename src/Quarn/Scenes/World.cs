@@ -102,9 +102,18 @@ public sealed class World
         }
     }
 
+    /// <summary>Fails on every other thread.</summary>
+    public void RequireMainThread()
+    {
+        if (!IsMainThread)
+        {
+            throw new InvalidOperationException("Only the main thread may touch the scene or wait for frames: post the call to it.");
+        }
+    }
+
     internal static World Open() => _current = new World();
 
-    /// <summary>Adds what serves the whole world in one matter, such as drawing. There is one of each type.</summary>
+    /// <summary>Adds a system that serves all objects, such as drawing. The world keeps one of each type.</summary>
     internal T Add<T>(T system)
         where T : class
     {
@@ -114,15 +123,6 @@ public sealed class World
 
     internal T Get<T>()
         where T : class => (T)_systems[typeof(T)];
-
-    /// <summary>Fails on every other thread.</summary>
-    public void RequireMainThread()
-    {
-        if (!IsMainThread)
-        {
-            throw new InvalidOperationException("Only the main thread may touch the scene or wait for frames: post the call to it.");
-        }
-    }
 
     internal void Add(QuarnBehaviour component)
     {
