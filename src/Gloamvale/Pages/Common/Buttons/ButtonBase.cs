@@ -1,0 +1,97 @@
+using Pelvane.Gloamvale.Common.Tutorial;
+using PvCommon.Support.Quarn;
+using Quarn;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>A button that can be asked whether it is held: by a pointer, or by its button of the gamepad.</summary>
+public class ButtonBase : Button
+{
+    private bool _pressed;
+    private TutorialNavigationView? _tutorialNavigationView;
+    private IReadOnlyList<Graphic>? _graphics;
+
+    public ButtonBase() => Colors = ColorBlock.Default with { Pressed = new Color(0.7f, 0.7f, 0.7f), Selected = Color.White, FadeSeconds = 0.1f };
+
+    /// <summary>What holds it down on a gamepad or the keyboard.</summary>
+    public GamePad.InGameButtonType? ButtonNo { get; set; }
+
+    public bool Pressed => _pressed || GamepadPressed;
+
+    public bool GamepadPressed => ButtonNo is { } type && GamePadController.ButtonPressed(type, this);
+
+    /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
+    public bool InPointer { get; private set; }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        _pressed = true;
+        InPointer = true;
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        base.OnPointerUp(e);
+        _pressed = false;
+        InPointer = false;
+    }
+
+    public override void OnPointerEnter(PointerEvent e)
+    {
+        base.OnPointerEnter(e);
+        InPointer = true;
+    }
+
+    public override void OnPointerExit(PointerEvent e)
+    {
+        base.OnPointerExit(e);
+        InPointer = false;
+    }
+
+    /// <summary>Points the player to the button.</summary>
+    public void SetNavigation(TutorialNavigationView.NavigationType type, bool isLeftHanded, string? message)
+    {
+        if (!this.Exists())
+        {
+            return;
+        }
+
+        if (!_tutorialNavigationView.Exists())
+        {
+            _tutorialNavigationView = TutorialNavigationView.Template.Create<TutorialNavigationView>(Object)!;
+        }
+
+        _tutorialNavigationView.StartNavigation(Object, type, message);
+        SetNavigationLayout(isLeftHanded);
+    }
+
+    public void SetNavigationLayout(bool isLeftHanded) => _tutorialNavigationView?.SetGuideBalloonLayout(isLeftHanded);
+
+    public void CancelNavigation()
+    {
+        _tutorialNavigationView?.Object.Destroy();
+        _tutorialNavigationView = null;
+    }
+
+    /// <summary>The whole button darkens, not only its ground.</summary>
+    protected override void OnStateChanged(SelectionState state, bool isInstant)
+    {
+        base.OnStateChanged(state, isInstant);
+        _graphics ??= Object.GetComponentsInChildren<Graphic>(includeInactive: true);
+        foreach (var graphic in _graphics)
+        {
+            if (graphic != TargetGraphic && graphic.Exists())
+            {
+                graphic.CrossFadeColor(Colors[state], isInstant ? 0 : Colors.FadeSeconds);
+            }
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _pressed = false;
+        InPointer = false;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace Pelvane.Gloamvale.Common.Tutorial;
+
+/// <summary>Frames a control that the player should use next, and may say why in a balloon.</summary>
+public sealed class TutorialNavigationView : CommonView
+{
+    private const float BalloonWidth = 300;
+    private const float BalloonHeight = 92;
+    private const float PulsePerSecond = 5;
+
+    private readonly CanvasGroup _guideCanvasGroup = new() { Alpha = 0, BlocksPointer = false };
+    private readonly Text _guideText = new() { FontSize = 24, Alignment = Alignment.MiddleCenter, Color = Palette.Outline, ReceivesPointer = false };
+    private readonly Image[] _highlightImages = [CreateImage("highlight_square"), CreateImage("highlight_circle")];
+    private RectTransform _balloon = null!;
+
+    public enum NavigationType
+    {
+        Square = 0,
+        Circle = 1,
+    }
+
+    public static Template Template { get; } = Template.For(
+        "Prefabs/UI/TutorialNavigation", () => new QuarnObject("TutorialNavigation", new RectTransform()).AddComponent(new TutorialNavigationView()));
+
+    /// <param name="target">The control, of which this is a child.</param>
+    /// <param name="type">The form of the frame.</param>
+    /// <param name="message">What the balloon says; without it there is none.</param>
+    public void StartNavigation(QuarnObject target, NavigationType type, string? message)
+    {
+        (RectTransform.AnchorMin, RectTransform.AnchorMax) = (Vector2.Zero, Vector2.One);
+        (RectTransform.SizeDelta, RectTransform.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        for (var i = 0; i < _highlightImages.Length; i++)
+        {
+            _highlightImages[i].Object.ActiveSelf = i == (int)type;
+        }
+
+        _guideText.Content = message ?? "";
+        _guideCanvasGroup.Alpha = string.IsNullOrEmpty(message) ? 0 : 1;
+    }
+
+    /// <summary>Keeps the balloon on the screen.</summary>
+    public void SetGuideBalloonLayout(bool isLeftHanded)
+    {
+        var side = new Vector2(isLeftHanded ? 0 : 1, 1);
+        (_balloon.AnchorMin, _balloon.AnchorMax) = (side, side);
+        _balloon.Pivot = side with { Y = 0 };
+        _balloon.AnchoredPosition = new Vector2(0, 18);
+    }
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+        foreach (var image in _highlightImages)
+        {
+            Object.AddChild("Highlight", RectTransform.Fill(new Edges(-10)), image);
+        }
+
+        _balloon = RectTransform.At(Alignment.UpperRight, BalloonWidth, BalloonHeight);
+        var balloon = Object.AddChild("Balloon", _balloon, _guideCanvasGroup).Object;
+        balloon.AddComponent(new Panel { Color = Palette.Text, LineColor = Palette.Outline, ReceivesPointer = false });
+        balloon.AddChild("Text", RectTransform.Fill(new Edges(14)), _guideText);
+    }
+
+    protected override void Update()
+    {
+        var scale = 1 + 0.04f * MathF.Sin((float)(Time.RealTime * PulsePerSecond));
+        foreach (var image in _highlightImages)
+        {
+            image.Transform.LocalScale = new Vector3(scale, scale, 1);
+        }
+    }
+
+    private static Image CreateImage(string name) =>
+        new() { Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"), ReceivesPointer = false };
+}
