@@ -13,6 +13,9 @@ internal static class SceneAssets
     private static readonly string[] PlayerClips =
         [.. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0"];
 
+    private static readonly string[] EnemyClips =
+        [.. new[] { "walk", "attack", "damage", "skill", "slash", "kamae" }.SelectMany(Facing), "sleep_0", "eat_0"];
+
     private static readonly Lazy<AssetBundleManager> Manager = new(Pack);
 
     /// <summary>Off the main thread, whose context only goes on with the next frame.</summary>
@@ -38,6 +41,7 @@ internal static class SceneAssets
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", [.. Facing("walk")],
             [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
+        WriteAnimation("kinemora/enemy_01/prefab/enemy_01_enemy_01", EnemyClips, [new("position")]);
         WriteAnimation("kinemora/mapobj/prefab/mapobj_char_shadow", ["shadow"], [new("shadow")]);
         WriteAnimation("kinemora/mapobj/prefab/mapobj_exit", ["exit"], [new("exit")]);
         WriteAnimation("images/floor/mapchipset_00_torch", ["burn"], [new("torch")]);

@@ -1,10 +1,14 @@
 using System.Collections;
+using GeneratedCommon.ApplicationModel;
+using GeneratedCommon.Tasks;
+using Pelvane.Gloamvale;
+using PvCommon;
 
 namespace InGame;
 
 /// <summary>
 /// What one character does in one turn. A started act is stepped once per frame until it has finished: a manual one by
-/// <see cref="Update"/>, any other by its routine.
+/// <see cref="Update"/>, any other by its routine. One that fails is reported and ends like the others.
 /// </summary>
 public abstract class Act(CharacterBase actor)
 {
@@ -31,13 +35,47 @@ public abstract class Act(CharacterBase actor)
     /// <summary>Whether the run is to be saved at the end of the turn.</summary>
     public virtual bool ShouldSaveInterruptionData => false;
 
+    /// <summary>Set when the act has done everything; its next step finishes it.</summary>
     protected bool IsRunFinished { get; set; }
 
     /// <summary>One step; the act starts with the first.</summary>
-    public void UpdateAct(MainSystem sys) => throw new NotImplementedException();
+    public void UpdateAct(MainSystem sys)
+    {
+        if (IsFinished)
+        {
+            return;
+        }
 
-    /// <summary>Drops an act that has never started.</summary>
-    public void Terminate() => throw new NotImplementedException();
+        if (!IsStarted)
+        {
+            IsStarted = true;
+            if (!IsManualUpdate())
+            {
+                TaskHelper.StartCoroutine(RunToEnd(sys), sys.NavigationToken).FireAndForget();
+            }
+        }
+
+        if (IsManualUpdate() && !TryDo(Update, sys))
+        {
+            IsRunFinished = true;
+        }
+
+        if (IsRunFinished)
+        {
+            Finish(sys);
+        }
+    }
+
+    /// <summary>Drops an act that has never started. Those who don't see or think straight have lost it all the same.</summary>
+    public void Terminate()
+    {
+        if (Actor is Enemy && Actor.IsStatusAny(StatusType.Confusion, StatusType.Blindness))
+        {
+            Actor.ConsumeActCount(ConsumptionActCount);
+        }
+
+        IsFinished = true;
+    }
 
     /// <summary>Asked before the start: whether the act has lost its point.</summary>
     public virtual bool IsInvalid() => false;
@@ -46,11 +84,27 @@ public abstract class Act(CharacterBase actor)
 
     public virtual PlayerActRecord ToPlayerActRecord() => default;
 
-    protected virtual IEnumerator StartRun(MainSystem sys) => throw new NotImplementedException();
+    protected static float GetMovingPositionZ(Loc src, Loc dst) => SSCharacter.GetMovingPositionZ(src, dst);
 
-    protected virtual IEnumerator Run(MainSystem sys) => throw new NotImplementedException();
+    protected virtual IEnumerator StartRun(MainSystem sys)
+    {
+        yield return Run(sys);
+        yield return RunAdditional(sys);
+        if (sys.IsPlayerStandingOnWater())
+        {
+            yield return sys.WarpPlayer();
+        }
+    }
 
-    protected virtual IEnumerator RunAdditional(MainSystem sys) => throw new NotImplementedException();
+    protected virtual IEnumerator Run(MainSystem sys)
+    {
+        yield break;
+    }
+
+    protected virtual IEnumerator RunAdditional(MainSystem sys)
+    {
+        yield break;
+    }
 
     protected virtual void OnFinished(MainSystem sys)
     {
@@ -58,5 +112,54 @@ public abstract class Act(CharacterBase actor)
 
     protected virtual void Update(MainSystem sys)
     {
+    }
+
+    private static bool TryDo(Action<MainSystem> step, MainSystem sys)
+    {
+        try
+        {
+            step(sys);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Application.Current.ReportUnhandledException(exception);
+            return false;
+        }
+    }
+
+    private IEnumerator RunToEnd(MainSystem sys)
+    {
+        try
+        {
+            yield return StartRun(sys);
+        }
+        finally
+        {
+            IsRunFinished = true;
+        }
+    }
+
+    private void Finish(MainSystem sys)
+    {
+        TryDo(OnFinished, sys);
+        Actor.ConsumeActCount(ConsumptionActCount);
+        IsFinished = true;
+        if (this is ActPlayerBase && sys.ReplayManager.IsRecording)
+        {
+            Record(sys.ReplayManager);
+        }
+
+        sys.TransferDramaQueue(GameState.Act);
+    }
+
+    private void Record(ReplayManager replayManager)
+    {
+        var record = ToPlayerActRecord();
+        if (record.Type != PlayerActType.Discard)
+        {
+            record.SetItemSorted(replayManager.ItemSorted);
+            replayManager.AddPlayerActRecord(record);
+        }
     }
 }

@@ -7,47 +7,170 @@ namespace InGame;
 /// <summary>Small timed movements. They change only what is seen.</summary>
 public static class CAction
 {
-    /// <summary>Hands over the elapsed seconds in every frame.</summary>
-    public static IEnumerator Run(float duration, Action<float> action) => throw new NotImplementedException();
+    private const float ArrowSpeed = 1100;
+    private const float WalkingSpeed = 290;
+    private const float WarpDuration = 0.5f;
 
-    public static IEnumerator Lerp(float duration, float fm, float to, Action<float> action, CancellationToken ct = default) =>
-        throw new NotImplementedException();
+    // In parts of the longest way aside.
+    private static readonly float[] DeathShakes = [1, 2, 0, -2, 0, 0.5f, 0, -0.5f, 0, 0.25f, 0];
+
+    private static readonly Vector2[] Quakes =
+        [new(-1, 1), default, new(1, -1), default, new(1, 1), default, new(-1, -1)];
+
+    /// <summary>Hands over the elapsed seconds in every frame.</summary>
+    public static IEnumerator Run(float duration, Action<float> action)
+    {
+        for (var elapsed = 0f; elapsed <= duration; elapsed += Time.DeltaTime)
+        {
+            action(elapsed);
+            yield return null;
+        }
+    }
+
+    public static IEnumerator Lerp(float duration, float fm, float to, Action<float> action) =>
+        Run(duration, elapsed => action(fm + Math.Clamp(elapsed / duration, 0, 1) * (to - fm)), () => action(to));
 
     /// <summary>On the way the depth is 0; only the last call has the destination's.</summary>
     public static IEnumerator Lerp(float duration, Vector3 src, Vector3 dst, Action<Vector3> action) =>
-        throw new NotImplementedException();
+        Run(duration, elapsed => action(Utils.Lerp(src, dst, elapsed / duration, 0)), () => action(dst));
 
     public static IEnumerator Ease(EaseType easeType, float duration, float src, float dst, Action<float> action) =>
-        throw new NotImplementedException();
+        Run(duration, elapsed => action(UTween.Ease(easeType, src, dst, elapsed / duration)), () => action(dst));
 
     /// <inheritdoc cref="Lerp(float, Vector3, Vector3, Action{Vector3})"/>
     public static IEnumerator Ease(EaseType easeType, float duration, Vector3 src, Vector3 dst, Action<Vector3> action) =>
-        throw new NotImplementedException();
+        Run(duration, elapsed => action(Ease(easeType, src, dst, elapsed / duration, 0)), () => action(dst));
 
     public static IEnumerator EaseFade(QuarnObject obj, EaseType easeType, float fm, float to, float duration) =>
-        throw new NotImplementedException();
+        Ease(easeType, duration, fm, to, obj.SetAlpha);
 
-    public static IEnumerator Move(QuarnObject obj, Loc fm, Loc to) => throw new NotImplementedException();
+    public static IEnumerator Move(QuarnObject obj, Loc fm, Loc to)
+    {
+        var (src, dst) = (fm.ToPosition(), to.ToPosition());
+        return Move(obj, Vector3.Distance(src, dst) / (fm.IsDiagonal(to) ? Config.DiagonalMoveSpeed : Config.MoveSpeed), src, dst);
+    }
 
     public static IEnumerator Move(QuarnObject obj, float duration, Vector3 src, Vector3 dst) =>
-        throw new NotImplementedException();
+        Lerp(duration, src, dst, position => obj.Transform.Position = position);
 
-    public static IEnumerator Move(CharacterBase character, float duration, Vector3 dst) => throw new NotImplementedException();
+    public static IEnumerator Move(CharacterBase character, float duration, Vector3 dst)
+    {
+        var src = character.Position;
+        yield return Run(duration, elapsed => character.Position = Utils.Lerp(src, dst, elapsed / duration, dst.Z));
+        character.Position = dst;
+    }
 
-    public static IEnumerator MoveWithEase(CharacterBase character, float duration, Vector3 dst, EaseType easeType) =>
-        throw new NotImplementedException();
+    public static IEnumerator MoveWithEase(CharacterBase character, float duration, Vector3 dst, EaseType easeType)
+    {
+        var src = character.Position;
+        yield return Run(duration, elapsed => character.Position = Ease(easeType, src, dst, elapsed / duration, dst.Z));
+    }
 
-    /// <summary>Walks a character to another cell; the camera follows the player.</summary>
-    public static IEnumerator MoveCharacterWithSyncCamera(CharacterBase character, Loc fm, Loc to, CancellationToken ct) =>
-        throw new NotImplementedException();
+    /// <summary>Walks a character to another cell; the camera follows the player. Cut short, it still gets there.</summary>
+    public static IEnumerator MoveCharacterWithSyncCamera(CharacterBase character, Loc fm, Loc to, CancellationToken ct)
+    {
+        character.PlayWalk(fm.Toward(to));
+        var (src, dst, z) = (fm.ToPosition(), to.ToPosition(), character.PositionZ);
+        var duration = Math.Max(Math.Abs(dst.X - src.X), Math.Abs(dst.Y - src.Y)) / WalkingSpeed;
+        for (var elapsed = 0f; elapsed < duration && !ct.IsCancellationRequested;)
+        {
+            elapsed += Time.DeltaTime;
+            character.Position = Utils.Lerp(src, dst, elapsed / duration, z);
+            (character as Player)?.SyncCameraPosition();
+            yield return null;
+        }
 
-    public static IEnumerator DeadEnemy(Enemy enemy) => throw new NotImplementedException();
+        character.UpdateLoc(to);
+        character.SetPositionZ(z);
+    }
 
-    public static IEnumerator ShootArrow(Vector3 src, Vector3 dst, Dir arrowDir, int arrowImageId) =>
-        throw new NotImplementedException();
+    /// <summary>A monster trembles and fades away.</summary>
+    public static IEnumerator DeadEnemy(Enemy enemy)
+    {
+        var position = enemy.Loc.ToPosition();
+        var width = Config.ActualMapChipSize / 18;
+        foreach (var shake in DeathShakes)
+        {
+            enemy.Position = position with { X = position.X + shake * width };
+            yield return new WaitForSeconds(0.015f);
+        }
 
-    public static IEnumerator QuakeScreen(float duration) => throw new NotImplementedException();
+        var speed = Math.Max(1, Config.GetSpeedRate());
+        yield return new WaitForSeconds(0.2f / speed);
+        yield return Lerp(0.24f / speed, 1, 0, enemy.SetAlpha);
+    }
+
+    public static IEnumerator ShootArrow(Vector3 src, Vector3 dst, Dir arrowDir, int arrowImageId)
+    {
+        var arrow = QuarnUtils.Create(BundlePath.GetArrow(arrowImageId), Global.KinemoraView);
+        try
+        {
+            arrow.Transform.Position = src;
+            arrow.ScaleBy(0.5f);
+            QuarnUtils.Turn(arrow, arrowDir);
+            var duration = Vector3.Distance(src, dst) / ArrowSpeed;
+            for (var elapsed = 0f; elapsed < duration;)
+            {
+                elapsed += Time.DeltaTime;
+                arrow.Transform.Position = Utils.Lerp(src, dst, elapsed / duration, src.Z);
+                yield return null;
+            }
+        }
+        finally
+        {
+            arrow.Destroy();
+        }
+    }
+
+    /// <summary>Where an arrow stops: at the near edge of its target, not in the middle.</summary>
+    /// <param name="src">Where it leaves the bow.</param>
+    /// <param name="way">From the archer's cell to the target's.</param>
+    public static Vector3 GetArrowEndPosition(Vector3 src, Loc way)
+    {
+        var sign = way.Sign();
+        var (x, y) = sign switch
+        {
+            { Row: 0 } => (-0.8f * sign.Col, 0),
+            { Col: 0 } => (0, sign.Row < 1 ? sign.Row + 0.3f : sign.Row - 0.4f),
+            _ => (-0.6f * sign.Col, 0.5f * sign.Row),
+        };
+        return src + new Vector3(way.Col + x, y - way.Row, 0) * Config.ActualMapChipSize;
+    }
+
+    public static IEnumerator QuakeScreen(float duration)
+    {
+        var camera = Camera.Main!.Transform;
+        var home = camera.Position;
+        try
+        {
+            var elapsed = 0f;
+            for (var i = 0; elapsed < duration; i++)
+            {
+                camera.Position = home + new Vector3(Quakes[i % Quakes.Length], 0) * Config.ActualMapChipSize / 25;
+                yield return new WaitForSeconds(0.016f);
+                elapsed += Time.DeltaTime;
+            }
+        }
+        finally
+        {
+            camera.Position = home;
+        }
+    }
 
     /// <summary>Lifts a character out of the view.</summary>
-    public static IEnumerator Warp(CharacterBase character) => throw new NotImplementedException();
+    public static IEnumerator Warp(CharacterBase character)
+    {
+        var src = character.Position;
+        yield return Run(WarpDuration, elapsed => character.Position = new Vector3(
+            src.X, UTween.Ease(EaseType.InCubic, src.Y, src.Y + Config.ViewHeight, elapsed / WarpDuration), 0));
+    }
+
+    private static IEnumerator Run(float duration, Action<float> action, Action arrive)
+    {
+        yield return Run(duration, action);
+        arrive();
+    }
+
+    private static Vector3 Ease(EaseType easeType, Vector3 src, Vector3 dst, float t, float z) =>
+        new(UTween.Ease(easeType, src.X, dst.X, t), UTween.Ease(easeType, src.Y, dst.Y, t), z);
 }

@@ -1,15 +1,43 @@
 using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
+using Quarn;
 
 namespace InGame;
 
-#pragma warning disable CS9113 // The fire reads it; it is being written.
 /// <param name="effectLevel">0 burns small, anything else large.</param>
 public sealed class ProcFireball(int effectLevel) : ProcEffectball
 {
+    private const int DamageFrame = 20;
+
+    protected override IPlayList SeShoot => SoundEffects.EnemyFireBreath;
+
     /// <summary>Throws it to the wall, through everybody; the caller deals the damage.</summary>
-    public IEnumerator ShootThroughAnimation(Player player, MainSystem sys) => throw new NotImplementedException();
+    public IEnumerator ShootThroughAnimation(Player player, MainSystem sys)
+    {
+        player.PlayThrow(player.Dir);
+        yield return player.WaitAnimation(7);
+        sys.Play(SeShoot);
+        yield return Fly(player, sys.FindFrontWall(player.Loc, player.Dir).ToPosition(), player.Dir, sys);
+    }
 
     public override IEnumerator Hit(
-        Player player, CharacterBase target, Func<CharacterBase, IEnumerator> procDamage, MainSystem sys) =>
-        throw new NotImplementedException();
+        Player player, CharacterBase target, Func<CharacterBase, IEnumerator> procDamage, MainSystem sys)
+    {
+        using var fire = SSEffect.GetFire(target, effectLevel);
+        fire.Play();
+        sys.Play(SoundEffects.EffectFire);
+        yield return fire.WaitAnimation(DamageFrame);
+        yield return procDamage(target);
+    }
+
+    protected override QuarnObject CreateEffectball(Dir dir)
+    {
+        var ball = SSEffect.GetFireQuarnObject(default);
+        var root = ball.GetComponentInChildren<KinemoraRoot>(true)!;
+        root.Play(new KinemoraRequest(root.FindClip("fireball")));
+        QuarnUtils.Turn(ball, dir);
+        return ball;
+    }
 }

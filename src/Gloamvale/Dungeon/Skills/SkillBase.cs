@@ -7,6 +7,13 @@ namespace InGame;
 /// <summary>What an item, a trap, a blow or a crystal does. The base of everything does nothing.</summary>
 public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
 {
+    private static readonly (SkillDamageAttribute Attribute, AbilityType Reduction)[] Reductions =
+    [
+        (SkillDamageAttribute.Fire, AbilityType.FireReduction),
+        (SkillDamageAttribute.Thunder, AbilityType.ThunderReduction),
+        (SkillDamageAttribute.Ice, AbilityType.IceReduction),
+    ];
+
     public SkillOwner Owner { get; } = skillOwner;
 
     public SkillType SkillId => skill?.Id ?? SkillType.None;
@@ -80,23 +87,73 @@ public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
 
     /// <summary>Both ends count; always takes one draw.</summary>
     protected static int RandomRangeDamage(int minDamage, int maxDamage, RandomBase random) =>
-        throw new NotImplementedException();
+        Utils.RandomRange(Math.Max(0, minDamage), maxDamage, random);
 
-    protected static PlayerStealResult Steal(Player player, Enemy target, int stealSuccessProbability, MainSystem sys) =>
-        throw new NotImplementedException();
+    /// <summary>Takes something from a monster, if the bag has room for it.</summary>
+    protected static PlayerStealResult Steal(Player player, Enemy target, int stealSuccessProbability, MainSystem sys)
+    {
+        if (player.BaggageIsFull)
+        {
+            return new PlayerStealResult(StealResultType.BaggageFull);
+        }
+
+        if (!sys.IsFire(stealSuccessProbability))
+        {
+            return new PlayerStealResult(StealResultType.Failure);
+        }
+
+        return target.TakeAwayStealableItem(sys) is { } item
+            ? new PlayerStealResult(StealResultType.Success, item)
+            : new PlayerStealResult(StealResultType.NoItem);
+    }
 
     /// <summary>Deals damage, less what protects the target from this skill.</summary>
     protected IEnumerator DamageFixed(
-        CharacterBase target, int damage, CharacterBase sender, MainSystem sys, bool isShowLogMessage) =>
-        throw new NotImplementedException();
+        CharacterBase target, int damage, CharacterBase sender, MainSystem sys, bool isShowLogMessage)
+    {
+        damage = ReduceDamage(target, damage);
+        Utils.TurnAroundTargetIfNeeded(target, sender, sys);
+        if (isShowLogMessage)
+        {
+            sys.Msg.Damage(target, damage);
+        }
+
+        yield return Proc.DamageBySkill(sender, target, damage, Owner, sys);
+    }
 
     protected static IEnumerator EffectPopupResist(CharacterBase target, MainSystem sys, bool isShowLogMessage) =>
         Proc.EffectPopupResist(target, sys, isShowLogMessage);
 
-    protected static IEnumerator LogNotWorking(MainSystem sys) => throw new NotImplementedException();
+    protected static IEnumerator LogNotWorking(MainSystem sys) => sys.MessageWithWait(TermDefinition.DungeonPage.Skill_NotWorking);
 
-    protected static IEnumerator LogAlreadyInStatus(StatusType statusType, MainSystem sys) => throw new NotImplementedException();
+    protected static IEnumerator LogAlreadyInStatus(StatusType statusType, MainSystem sys) => sys.MessageFormatWithWait(
+        TermDefinition.DungeonPage.Skill_AlreadyInStatus, MessageManager.MessageStatus(statusType));
 
     protected static IEnumerator LogApplyStatus(CharacterBase target, StatusType statusType, MainSystem sys) =>
-        throw new NotImplementedException();
+        sys.MessageFormatWithWait(
+            TermDefinition.DungeonPage.ApplyStatusFormat, target.Name, MessageManager.MessageStatus(statusType));
+
+    private int ReduceDamage(CharacterBase target, int damage)
+    {
+        var factor = 1f;
+        foreach (var (attribute, reduction) in Reductions)
+        {
+            if (DamageAttributes.HasFlag(attribute))
+            {
+                factor *= target.CalcDamageReductionFactorByAbility(reduction);
+            }
+        }
+
+        if (factor != 1)
+        {
+            damage = Math.Max(0, (int)(factor * damage));
+        }
+
+        if (Utils.IsMetalBody(target) && !DamageAttributes.HasFlag(SkillDamageAttribute.MetalBodyDefenseBreak))
+        {
+            damage = Math.Min(1, damage);
+        }
+
+        return target is Player { AdversityDamageFactor: { } adversity } ? (int)(adversity * damage) : damage;
+    }
 }

@@ -1,5 +1,70 @@
+using System.Numerics;
+using Quarn;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>Two steps in the time of one.</summary>
 public sealed class ActEnemyDoubleMove(Enemy enemy, Loc oneLoc, Loc twoLoc, Loc playerNextLoc, float duration)
-    : ActEnemyBase(enemy);
+    : ActEnemyBase(enemy)
+{
+    private readonly Vector3 _srcPosition = enemy.Loc.ToPosition();
+    private readonly Vector3 _medPosition = oneLoc.ToPosition();
+    private readonly Vector3 _dstPosition = twoLoc.ToPosition();
+    private readonly float _onePositionZ = GetMovingPositionZ(enemy.Loc, oneLoc);
+    private readonly float _twoPositionZ = GetMovingPositionZ(oneLoc, twoLoc);
+    private readonly float _durationHalf = duration * 0.5f;
+    private float _elapsed;
+    private bool _isFirst = true;
+    private bool _isTwoFirst = true;
+
+    public override int ConsumptionActCount => 2;
+
+    public override bool ShouldSaveInterruptionData => false;
+
+    public override bool IsManualUpdate() => true;
+
+    protected override void Update(MainSystem sys)
+    {
+        if (_isFirst)
+        {
+            _isFirst = false;
+            Enemy.PlayWalk(Enemy.Loc.Toward(oneLoc));
+            if (CanSkipMoveAnimation(sys))
+            {
+                Enemy.PlayWalk(oneLoc.Toward(twoLoc));
+                IsRunFinished = true;
+                return;
+            }
+
+            Enemy.Visible = sys.IsVisibleFromPlayer(oneLoc, playerNextLoc);
+        }
+
+        _elapsed += Time.DeltaTime;
+        if (_elapsed < _durationHalf)
+        {
+            Enemy.Position = Utils.Lerp(_srcPosition, _medPosition, _elapsed / _durationHalf, _onePositionZ);
+            return;
+        }
+
+        if (_isTwoFirst)
+        {
+            _isTwoFirst = false;
+            Enemy.PlayWalk(oneLoc.Toward(twoLoc));
+            Enemy.Visible = sys.IsVisibleFromPlayer(twoLoc, playerNextLoc);
+        }
+
+        Enemy.Position = Utils.Lerp(_medPosition, _dstPosition, (_elapsed - _durationHalf) / _durationHalf, _twoPositionZ);
+        if (_elapsed >= duration)
+        {
+            IsRunFinished = true;
+            Enemy.Position = _dstPosition;
+        }
+    }
+
+    protected override void OnFinished(MainSystem sys) => Enemy.UpdateLoc(twoLoc);
+
+    private bool CanSkipMoveAnimation(MainSystem sys) =>
+        !Enemy.IsBoss
+        && sys.CanSkipEnemyMoveAnimation(Enemy.Loc, oneLoc, playerNextLoc)
+        && sys.CanSkipEnemyMoveAnimation(oneLoc, twoLoc, playerNextLoc);
+}

@@ -1,5 +1,9 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActEnemyPassiveWarp(Enemy enemy)
-    : ActEnemyPassiveBase(enemy);
+/// <summary>The monster escapes to another room.</summary>
+public sealed class ActEnemyPassiveWarp(Enemy enemy) : ActEnemyPassiveBase(enemy)
+{
+    protected override IEnumerator Run(MainSystem sys) => sys.Warp(Enemy);
+}

@@ -1,5 +1,66 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>A monster uses its skill, or one that it is handed.</summary>
 public sealed class ActEnemySkillAttack(Enemy enemy, CharacterBase target, Loc? targetLoc, SkillBase? skill)
-    : ActEnemyBase(enemy);
+    : ActEnemyBase(enemy)
+{
+    private readonly SkillBase _skill = skill ?? enemy.Skill;
+    private bool _isKeep = true;
+
+    public override bool IsKeepEvenIfActorDead => _isKeep;
+
+    public override bool IsInvalid() =>
+        (target is Player player && !_skill.IsValidApply(player, player.Loc))
+        || (targetLoc is { } loc && target.Loc != loc);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        Enemy.TurnAround(target);
+        if (!string.IsNullOrEmpty(Enemy.SkillInvokeMessage))
+        {
+            sys.MessageFormat(Enemy.SkillInvokeMessage, Enemy.Name);
+        }
+
+        yield return Move(sys);
+        yield return _skill.Apply(Enemy, target, sys);
+        _isKeep = false;
+    }
+
+    private IEnumerator Move(MainSystem sys)
+    {
+        switch (Enemy.SkillMotionType)
+        {
+            case SkillMotionType.OnlyPlay:
+                sys.Play(Enemy.ImageId switch
+                {
+                    2 or 35 => SoundEffects.EnemySuccubusSkill,
+                    3 or 31 => SoundEffects.EnemyFairySkill,
+                    _ => null,
+                });
+                yield return Enemy.ActionSkill(Enemy.Dir);
+                break;
+            case SkillMotionType.Attack:
+                if (Enemy.SkillId is SkillType.StealGold or SkillType.StealItem)
+                {
+                    sys.Play(SoundEffects.EnemySteal);
+                }
+
+                yield return RunAct(new ActEnemyAttackPretense(Enemy, target), sys);
+                break;
+        }
+    }
+
+    /// <summary>Plays another act as a part of this one.</summary>
+    private static IEnumerator RunAct(Act act, MainSystem sys)
+    {
+        while (!act.IsFinished)
+        {
+            act.UpdateAct(sys);
+            yield return null;
+        }
+    }
+}

@@ -1,5 +1,29 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>The single slash of a swordsman whose art is sealed.</summary>
 public sealed class ActEnemySlashAttack(Enemy enemy, CharacterBase target, Loc targetLoc, DirectDamageResult damage)
-    : ActEnemyAttackBase(enemy, target, targetLoc, damage);
+    : ActEnemyBlowBase(enemy, target, targetLoc, damage)
+{
+    protected override IEnumerator Strike(MainSystem sys)
+    {
+        if (Enemy.AttackMotionType == EnemyAttackMotionType.Samurai)
+        {
+            yield return Enemy.PlayOneShotKamae();
+        }
+
+        yield return sys.Parallel(Slash(sys), StartMoveOnAttack());
+        yield return ReflectDirectDamageIf(sys);
+    }
+
+    private IEnumerator Slash(MainSystem sys)
+    {
+        sys.Play(SoundEffects.EnemyAttackSwing);
+        Enemy.PlaySlashAttack();
+        yield return Enemy.WaitAnimation(Enemy.AnimParams.AttackHitStartFrameNo);
+        yield return sys.Parallel(HitOrMiss(sys), ReturnTo(Enemy.Loc.ToPosition()));
+    }
+}

@@ -1,5 +1,19 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActEnemyStay(Enemy enemy, Dir? dir)
-    : ActEnemyBase(enemy);
+/// <summary>Stays where it is. It takes no time: the turn waits for nobody who stays.</summary>
+public sealed class ActEnemyStay(Enemy enemy, Dir? dir) : ActEnemyBase(enemy)
+{
+    public override bool ShouldSaveInterruptionData => false;
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        if (dir is { } facing)
+        {
+            Enemy.PlayWalk(facing);
+        }
+
+        yield break;
+    }
+}

@@ -1,5 +1,13 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActEnemyTakeBread(Enemy enemy, FieldItemContentModel breadItem)
-    : ActEnemyBase(enemy);
+/// <summary>Eats the bread that it stands on, and wakes up to its strength.</summary>
+public sealed class ActEnemyTakeBread(Enemy enemy, FieldItemContentModel breadItem) : ActEnemyBase(enemy)
+{
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        sys.RemoveFieldItem(breadItem);
+        yield return Enemy.AwakeByEatingBread(breadItem.Item, sys);
+    }
+}

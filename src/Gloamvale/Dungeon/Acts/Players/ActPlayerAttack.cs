@@ -1,5 +1,12 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerAttack(Player player, Enemy target)
-    : ActPlayerBase(player);
+public sealed class ActPlayerAttack(Player player, Enemy target) : ActPlayerBase(player)
+{
+    public override bool IsInvalid() => target.Hp < 1;
+
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.Attack);
+
+    protected override IEnumerator Run(MainSystem sys) => ProcPlayerDirectAttack.Run(Player, target, sys);
+}

@@ -1,7 +1,19 @@
+using System.Collections;
 using Pelvane.Gloamvale;
+using Quarn;
 
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerFallDown(Player player, ActionLimitInfo actionLimitInfo)
-    : ActPlayerBase(player);
+/// <summary>Who stays too long is swept to the next floor.</summary>
+public sealed class ActPlayerFallDown(Player player, ActionLimitInfo actionLimitInfo) : ActPlayerBase(player)
+{
+    public override bool IsMoveNextFloorRequested => true;
+
+    public override PlayerActRecord ToPlayerActRecord() => PlayerActRecord.Discard;
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        sys.Message(actionLimitInfo.Message);
+        yield return new WaitForSeconds(1);
+    }
+}

@@ -1,5 +1,18 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>Says what the item at the player's feet is.</summary>
 public sealed class ActPlayerIdentifyFootItem(Player player, DungeonItem useItem, FieldItemContentModel targetFootFieldItem)
-    : ActPlayerBase(player);
+    : ActPlayerIdentifyItemBase(player, useItem)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.IdentifyFootItemByOwnItem, UseItem.Id);
+
+    protected override IEnumerator Run(MainSystem sys) => Identify(targetFootFieldItem.Item, sys);
+
+    protected override void OnFinished(MainSystem sys)
+    {
+        base.OnFinished(sys);
+        Player.RemoveItem(UseItem);
+    }
+}

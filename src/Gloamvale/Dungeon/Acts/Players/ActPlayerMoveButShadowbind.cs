@@ -1,5 +1,18 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerMoveButShadowbind(Player player, Dir moveDir)
-    : ActPlayerBase(player);
+/// <summary>A step that the player can't take, bound to its place.</summary>
+public sealed class ActPlayerMoveButShadowbind(Player player, Dir moveDir) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => new(PlayerActType.MoveButShadowbind, moveDir);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        sys.Play(SoundEffects.EffectEmptyAction);
+        Player.PlayWalk(moveDir);
+        yield return sys.MessageFormatWithWait(TermDefinition.DungeonPage.PlayerMoveButShadowbind, Player.Name);
+    }
+}

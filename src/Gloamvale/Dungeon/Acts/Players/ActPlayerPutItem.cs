@@ -1,5 +1,24 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerPutItem(Player player, DungeonItem item)
-    : ActPlayerBase(player);
+public sealed class ActPlayerPutItem(Player player, DungeonItem item) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.PutOwnItem, item.Id);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        if (IsCursedEquipment(item))
+        {
+            yield return RefuseCursedItem(sys);
+            yield break;
+        }
+
+        Player.RemoveItem(item);
+        PutAtFeet(item, sys);
+        sys.MessageFormat(TermDefinition.DungeonPage.ActPlayerPutItemFormat, item.DisplayNameWithColor);
+        yield return new WaitForSeconds(0.3f);
+    }
+}

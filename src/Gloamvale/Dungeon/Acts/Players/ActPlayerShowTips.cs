@@ -1,5 +1,25 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerShowTips(Player player, FieldTips fieldTips)
-    : ActPlayerBase(player);
+/// <summary>Explains something to who steps on it, once.</summary>
+public sealed class ActPlayerShowTips(Player player, FieldTips fieldTips) : ActPlayerBase(player)
+{
+    private const int AttackTipsId = 4003;
+
+    public override bool ShouldSaveInterruptionData => false;
+
+    public override PlayerActRecord ToPlayerActRecord() => PlayerActRecord.Discard;
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        if (fieldTips.TipsMaster.Id == AttackTipsId)
+        {
+            throw new NotImplementedException();
+        }
+
+        sys.RemoveFieldTips(fieldTips);
+        Config.WalkingDuration = Config.GetWalkingDuration(WalkingMode.Walking);
+        yield break;
+    }
+}

@@ -1,5 +1,17 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerSleeping(Player player)
-    : ActPlayerBase(player);
+/// <summary>A turn that passes in deep sleep.</summary>
+public sealed class ActPlayerSleeping(Player player) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.Sleep);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        sys.MessageFormat(TermDefinition.DungeonPage.ActPlayerSleepingFormat, Player.Name);
+        yield return new WaitForSeconds(0.5f);
+    }
+}

@@ -1,5 +1,7 @@
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerStay(Player player)
-    : ActPlayerBase(player);
+/// <summary>A turn in which the player can't act.</summary>
+public sealed class ActPlayerStay(Player player) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.Stay);
+}

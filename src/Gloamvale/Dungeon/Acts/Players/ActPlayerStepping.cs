@@ -1,5 +1,15 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerStepping(Player player)
-    : ActPlayerBase(player);
+/// <summary>The player lets a turn pass.</summary>
+public sealed class ActPlayerStepping(Player player) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.Stepping);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        Player.PlayStepping(Player.Dir);
+        yield break;
+    }
+}

@@ -1,5 +1,38 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>Exchanges something from the bag for what lies at the player's feet.</summary>
 public sealed class ActPlayerSwapFootItem(Player player, int baggageItemId, FieldItemContentModel fieldItem)
-    : ActPlayerBase(player);
+    : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.SwapFootItem, baggageItemId);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        var item = Player.GetItem(baggageItemId)
+            ?? throw new InvalidOperationException($"The player has no item {baggageItemId} to put down.");
+        if (IsCursedEquipment(item))
+        {
+            yield return RefuseCursedItem(sys);
+            yield break;
+        }
+
+        // The item makes room only for one that goes into the same bag.
+        if (item.IsCrystal != fieldItem.Item.IsCrystal && !Player.CanAddItem(fieldItem.Item))
+        {
+            yield return sys.MessageFormatWithWait(TermDefinition.DungeonPage.BaggageIsFull, fieldItem.Item.DisplayNameWithColor);
+            yield break;
+        }
+
+        Player.RemoveItem(item);
+        sys.AddPlayerItem(fieldItem.Item);
+        sys.RemoveFieldItem(fieldItem);
+        PutAtFeet(item, sys);
+        sys.MessageFormat(
+            TermDefinition.DungeonPage.ActPlayerSwapFootItemFormat, fieldItem.Item.DisplayNameWithColor, item.DisplayNameWithColor);
+        yield return new WaitForSeconds(0.5f);
+    }
+}

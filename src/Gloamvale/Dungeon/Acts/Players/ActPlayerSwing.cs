@@ -1,5 +1,13 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerSwing(Player player)
-    : ActPlayerBase(player);
+/// <summary>A blow at nobody.</summary>
+public sealed class ActPlayerSwing(Player player) : ActPlayerBase(player)
+{
+    public override bool ShouldSaveInterruptionData => false;
+
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.Swing);
+
+    protected override IEnumerator Run(MainSystem sys) => ProcPlayerSwing.Run(Player, sys);
+}

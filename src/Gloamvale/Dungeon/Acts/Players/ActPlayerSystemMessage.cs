@@ -1,5 +1,16 @@
+using System.Collections;
+using Quarn;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerSystemMessage(Player player, string message)
-    : ActPlayerBase(player);
+/// <summary>A warning that has to be read.</summary>
+public sealed class ActPlayerSystemMessage(Player player, string message) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => PlayerActRecord.Discard;
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        sys.Message(MessageManager.MessageSystem(message));
+        yield return new WaitForSeconds(1.5f);
+    }
+}

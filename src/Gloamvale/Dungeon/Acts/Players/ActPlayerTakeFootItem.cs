@@ -1,5 +1,12 @@
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerTakeFootItem(Player player, FieldItemContentModel fieldItem)
-    : ActPlayerBase(player);
+public sealed class ActPlayerTakeFootItem(Player player, FieldItemContentModel fieldItem) : ActPlayerBase(player)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.TakeFootItem);
+
+    protected override void OnFinished(MainSystem sys)
+    {
+        base.OnFinished(sys);
+        TakeFieldItem(fieldItem, sys);
+    }
+}

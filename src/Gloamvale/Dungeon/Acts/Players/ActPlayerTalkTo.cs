@@ -1,5 +1,14 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerTalkTo(Player player, Enemy enemy)
-    : ActPlayerBase(player);
+public sealed class ActPlayerTalkTo(Player player, Enemy enemy) : ActPlayerBase(player)
+{
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        enemy.PlayWalk(enemy.Toward(Player));
+        sys.MessageFormat(TermDefinition.DungeonPage.ActPlayerTalkToFormat, enemy.Name);
+        yield break;
+    }
+}

@@ -1,5 +1,20 @@
+using System.Collections;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
-public sealed class ActPlayerUseItem(Player player, DungeonItem item, DungeonItem? targetItem)
-    : ActPlayerUseItemBase(player);
+public sealed class ActPlayerUseItem(Player player, DungeonItem item, DungeonItem? targetItem) : ActPlayerUseItemBase(player)
+{
+    public override bool IsEscape => item.IsEscape;
+
+    public override SkillEscapeDungeonType EscapeType => item.EscapeType;
+
+    public override PlayerActRecord ToPlayerActRecord() => CreatePlayerUseItemActRecord(item, targetItem, isFootItem: false);
+
+    protected override IEnumerator Run(MainSystem sys) => UseItemInternal(item, IsForceTurnAroundFront(item), targetItem, sys);
+
+    protected override void OnFinished(MainSystem sys)
+    {
+        Player.RemoveItem(item);
+        base.OnFinished(sys);
+    }
+}

@@ -1,0 +1,10 @@
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+/// <summary>Takes a status from the player that stands in a monster's way.</summary>
+public sealed class SkillBreadPursuerDispelStatus(Skill? skill, SkillOwner skillOwner, StatusType dispelStatusType)
+    : SkillBase(skill, skillOwner)
+{
+    public override bool IsValidApply(Player player, Loc playerNextLoc) => player.IsStatus(dispelStatusType);
+}
