@@ -296,23 +296,23 @@ public abstract partial class CharacterBase
 
     /// <summary>Tints the sprite until the tint is released.</summary>
     public IEnumerator Fade(float duration, Color colour, float fromAlpha, float toAlpha) =>
-        throw new NotImplementedException();
+        View.Fade(duration, colour, fromAlpha, toAlpha);
 
     /// <inheritdoc cref="Fade"/>
     public IEnumerator FadeEase(EaseType easeType, float duration, Color colour, float fromAlpha, float toAlpha) =>
-        throw new NotImplementedException();
+        View.FadeEase(easeType, duration, colour, fromAlpha, toAlpha);
 
     /// <inheritdoc cref="Fade"/>
-    public IEnumerator FadeWhite(float duration) => throw new NotImplementedException();
+    public IEnumerator FadeWhite(float duration) => View.FadeWhite(duration, 0, 1);
 
-    public void ReleaseColorBlendOverwrite() => throw new NotImplementedException();
+    public void ReleaseColorBlendOverwrite() => View.ReleaseColorBlendOverwrite();
 
     /// <summary>Pulses until the caller stops it.</summary>
-    public IEnumerator Morph() => throw new NotImplementedException();
+    public IEnumerator Morph() => View.Morph();
 
-    public void SetMorphSleed(float speed) => throw new NotImplementedException();
+    public void SetMorphSleed(float speed) => View.SetMorphSpeed(speed);
 
-    public IEnumerator EffectExit(MainSystem sys) => throw new NotImplementedException();
+    public IEnumerator EffectExit(MainSystem sys) => View.EffectExit(sys);
 
-    public IEnumerator EffectRevive(MainSystem sys) => throw new NotImplementedException();
+    public IEnumerator EffectRevive(MainSystem sys) => View.EffectRevive(sys);
 }

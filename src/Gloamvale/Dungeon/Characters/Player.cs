@@ -112,7 +112,7 @@ public sealed partial class Player : CharacterBase
     public void HideDirection() => _directionGuideView.Hide();
 
     public IEnumerator EnemyCrystal(int enemyImageId, Dir playerDir, Vector3 enemyCrystalPosition, bool isHideWeaponTrail) =>
-        throw new NotImplementedException();
+        View.EnemyCrystal(enemyImageId, playerDir, enemyCrystalPosition, isHideWeaponTrail);
 
     public override void OnTurnStart()
     {
