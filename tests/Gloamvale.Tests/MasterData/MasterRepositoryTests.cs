@@ -1,10 +1,8 @@
 using System.Collections;
-using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale;
 using PvCommon.Inventories;
 using PvCommon.Loader;
-using PvCommon.Resource;
 using Quarn;
 
 namespace Gloamvale.Tests.MasterData;
@@ -103,7 +101,7 @@ public class MasterRepositoryTests
     [Fact]
     public async Task AllTablesLoadAndTheirRecordsFindEachOther()
     {
-        var tables = EmptyTables();
+        var tables = TableProvider.EmptyTables();
         tables[typeof(ItemMaster)] = new[] { new ItemMaster { Id = 300, Name = "Arrow" } };
         tables[typeof(ShopMaster)] = new ShopMaster[]
         {
@@ -128,7 +126,7 @@ public class MasterRepositoryTests
     [Fact]
     public async Task AMissingTableIsNamed()
     {
-        var tables = EmptyTables();
+        var tables = TableProvider.EmptyTables();
         tables.Remove(typeof(TrapMaster));
 
         var error = await Assert.ThrowsAsync<ResourceLoaderException>(() => MasterRepository.LoadAsync(new TableProvider(tables), MessagePackSerializerFactory.Instance));
@@ -143,7 +141,7 @@ public class MasterRepositoryTests
     [InlineData(0xc0)]
     public async Task ATableWhoseRowCountIsDamagedIsRefused(byte count)
     {
-        var tables = EmptyTables();
+        var tables = TableProvider.EmptyTables();
         tables[typeof(ItemMaster)] = new[] { new ItemMaster { Id = 1 }, new ItemMaster { Id = 2 } };
         var provider = new TableProvider(tables);
         provider.Data["ItemMaster.ItemMaster"][0] = count;
@@ -151,23 +149,5 @@ public class MasterRepositoryTests
         var error = await Assert.ThrowsAsync<ResourceLoaderException>(() => MasterRepository.LoadAsync(provider, MessagePackSerializerFactory.Instance));
 
         Assert.StartsWith("The table ItemMaster.ItemMaster is damaged", error.Message, StringComparison.Ordinal);
-    }
-
-    private static Dictionary<Type, Array> EmptyTables() =>
-        MasterRepository.RecordTypes.ToDictionary(type => type, type => Array.CreateInstance(type, 0));
-
-    private sealed class TableProvider(Dictionary<Type, Array> tables) : IResourceProvider
-    {
-        public Dictionary<string, byte[]> Data { get; } = tables.ToDictionary(
-            table => MasterRepository.GetResourceName(table.Key),
-            table => MessagePackSerializerFactory.Instance.SerializeToBytes(table.Value));
-
-        public Task<T>? LoadAsync<T>(string path) => Data.TryGetValue(path, out var data) ? Task.FromResult((T)(object)data) : null;
-
-        public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => null;
-
-        public void Dispose()
-        {
-        }
     }
 }

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using GeneratedCommon;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Repository;
 using PvCommon.Inventories;
 using PvCommon.Randoms;
@@ -32,7 +33,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
         if (addFreeValue is not null || addPurchasedValue is not null)
         {
             Parent.Change(SetTickets(FreeExpeditionTicket + (addFreeValue ?? 0), PurchasedExpeditionTicket + (addPurchasedValue ?? 0)));
-            _expeditionTicketChanged.OnNext(ExpeditionTicket);
+            PublishTickets();
         }
     }
 
@@ -52,7 +53,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
             SyncDifference.Update(nameof(CurrentExpedition), new CurrentExpedition(character, expeditionId, DateTimeOffset.UtcNow).With(Masters)),
             .. SetTickets(FreeExpeditionTicket - missing, PurchasedExpeditionTicket - (required - missing)),
         ]);
-        _expeditionTicketChanged.OnNext(ExpeditionTicket);
+        PublishTickets();
         return CurrentExpedition.Item;
     }
 
@@ -96,4 +97,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
         SyncDifference.Update(nameof(Repository.ExpeditionTicket), Math.Max(0, free)),
         SyncDifference.Update<int?>(nameof(Repository.PurchasedExpeditionTicket), Math.Max(0, purchased)),
     ];
+
+    /// <summary>A view that fails mustn't end an action half-way.</summary>
+    private void PublishTickets() => Application.Current.Invoke(() => _expeditionTicketChanged.OnNext(ExpeditionTicket));
 }

@@ -6,7 +6,7 @@ public sealed partial class ItemModel
     /// <returns>Whether the bag has room for them.</returns>
     public bool MoveToBaggage(int characterMasterId, IReadOnlyCollection<int> ids)
     {
-        if (BaggageItems.Items.Count() + ids.Count > GetBaggageCapacity(characterMasterId))
+        if (BaggageItems.Items.Count() + ids.Count > Parent.CharacterModel.GetBaggageCapacity(characterMasterId))
         {
             return false;
         }

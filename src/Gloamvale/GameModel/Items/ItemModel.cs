@@ -50,7 +50,7 @@ public sealed partial class ItemModel : ChildModelBase
     /// <summary>The highest id in use; new items get the following ones.</summary>
     public int GetMaxItemId() => BaggageItems.Items.Concat(StorehouseItems.Items).Select(item => item.Id).DefaultIfEmpty().Max();
 
-    public bool IsBaggageFull(int characterMasterId) => BaggageItems.Items.Count() >= GetBaggageCapacity(characterMasterId);
+    public bool IsBaggageFull(int characterMasterId) => BaggageItems.Items.Count() >= Parent.CharacterModel.GetBaggageCapacity(characterMasterId);
 
     /// <summary>Adds gold, or takes some away.</summary>
     public void AddGold(int addGold) =>
@@ -122,8 +122,6 @@ public sealed partial class ItemModel : ChildModelBase
     protected override void Initialize() => Observable
         .Merge<object>(Repository.IsAcquiredBread.Changed, BaggageItems.Changed, StorehouseItems.Changed)
         .Subscribe(_ => _canAcquisitionBreadChanged.OnNext(CanAcquisitionBread));
-
-    private int GetBaggageCapacity(int characterMasterId) => Masters.GetCharacter(characterMasterId)!.ItemMaxCount;
 
     private void ResetItems(string property, IEnumerable<Item> items)
     {

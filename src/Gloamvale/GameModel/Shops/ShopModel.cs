@@ -21,7 +21,7 @@ public sealed partial class ShopModel : ChildModelBase
 
     public IEnumerable<ShopMaster> SellingItems => GetSellingItems();
 
-    public int GetBaggageCapacity(int characterMasterId) => Masters.GetCharacter(characterMasterId)!.ItemMaxCount;
+    public int GetBaggageCapacity(int characterMasterId) => Parent.CharacterModel.GetBaggageCapacity(characterMasterId);
 
     /// <summary>What is on sale, with the entries marked that are new.</summary>
     public IEnumerable<ShopMaster> GetSellingItems()
@@ -55,7 +55,7 @@ public sealed partial class ShopModel : ChildModelBase
     public bool CanEquipShopItem(ShopMaster master) =>
         master.GetRewardItems().FirstOrDefault() is { } item
         && Parent.ItemModel.TryGetCharacterMaster(item.ItemMasterId, out var character)
-        && (character.UnlockCondition is null || Repository.UnlockedCharacterIds.TryGetItem(new(character.Id), out _));
+        && Parent.CharacterModel.IsUnlocked(character.Id);
 
     /// <summary>Remembers what is on sale, so that later entries are new.</summary>
     public void UpdateLineup()

@@ -1,0 +1,53 @@
+using GeneratedCommon.Serialization.Binary;
+using GeneratedCommon.Serialization.Json;
+using Gloamvale.Tests.MasterData;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
+using Quarn;
+
+namespace Gloamvale.Tests.Game;
+
+/// <summary>A new game with a few tables of a test's own, without a network, that saves into a folder of its own.</summary>
+internal sealed class TestGame : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("game").FullName;
+    private readonly Dictionary<Type, Array> _tables = TableProvider.EmptyTables();
+
+    /// <param name="tables">An array of rows for each table that isn't empty.</param>
+    public TestGame(params Array[] tables)
+    {
+        foreach (var table in tables)
+        {
+            _tables[table.GetType().GetElementType()!] = table;
+        }
+
+        new FrameLoop().Step();
+        Model = Start();
+    }
+
+    public GameModel Model { get; private set; }
+
+    /// <summary>All that the player owns and has done, to be compared.</summary>
+    public string State => JsonSerializerFactory.Serialize(Model.Repository.ToSyncResult())!;
+
+    /// <summary>Ends the program and starts it again.</summary>
+    public void Restart() => Model = Start();
+
+    /// <summary>Starts again with the state before the last save.</summary>
+    public void RestartFromBackup()
+    {
+        File.Delete(Path.Combine(_folder, "SyncResult", "SyncResult.dat1"));
+        Restart();
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private GameModel Start()
+    {
+        var storage = new LocalFolderStorage(_folder);
+        var model = new GameModel(storage, storage.OpenFolder("Cache"), MessagePackSerializerFactory.Instance, new(), new([]));
+        model.LoadMastersAsync(new TableProvider(_tables), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
+        model.LoadSyncResult();
+        return model;
+    }
+}
