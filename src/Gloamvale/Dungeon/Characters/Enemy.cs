@@ -4,7 +4,7 @@ using PvCommon.Randoms;
 namespace InGame;
 
 /// <summary>A monster on the floor.</summary>
-public partial class Enemy : CharacterBase
+public partial class Enemy : CharacterBase, IMapEnemy
 {
     /// <summary>The monster that some headgear calls.</summary>
     public const int MortigolemId = 82;
@@ -121,6 +121,8 @@ public partial class Enemy : CharacterBase
     public bool IsBomberSeries => ImageId is 15 or 34;
 
     public bool IsGhostFamily => ImageId is 42 or 43;
+
+    bool IMapEnemy.IsGhost => IsGhostFamily;
 
     public bool IsDevil => ImageId == 18;
 

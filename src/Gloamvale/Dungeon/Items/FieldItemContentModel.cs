@@ -6,7 +6,7 @@ using GeneratedCommon.Data;
 namespace InGame;
 
 /// <summary>An item that lies on the floor.</summary>
-public sealed class FieldItemContentModel : BindableBase, ILocatable
+public sealed class FieldItemContentModel : BindableBase, IMapMark
 {
     public static readonly PropertyChangedEventArgs ItemProperty = new(nameof(Item));
     public static readonly PropertyChangedEventArgs PositionProperty = new(nameof(Position));

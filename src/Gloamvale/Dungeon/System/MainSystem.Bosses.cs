@@ -1,3 +1,4 @@
+using System.Collections;
 using Pelvane.Gloamvale;
 
 namespace InGame;
@@ -8,4 +9,8 @@ public sealed partial class MainSystem
     /// <summary>The boss stays on the floor until its scene has played.</summary>
     public void OnBossDied(EnemyMaster master) =>
         throw new NotImplementedException();
+
+    private IEnumerator RunEventBossDied() => throw new NotImplementedException();
+
+    private IEnumerator RunEventDevilDied() => throw new NotImplementedException();
 }

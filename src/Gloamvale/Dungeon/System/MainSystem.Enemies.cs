@@ -3,44 +3,56 @@ namespace InGame;
 /// <content>Who is on the floor.</content>
 public sealed partial class MainSystem
 {
-    public void AddEnemy(Enemy enemy) =>
-        throw new NotImplementedException();
+    public void AddEnemy(Enemy enemy) => _enemies.Add(enemy);
 
     /// <summary>The floor's enemies in the order in which they came: draws and so replays depend on it.</summary>
-    public IReadOnlyList<Enemy> GetEnemies() =>
-        throw new NotImplementedException();
+    public IReadOnlyList<Enemy> GetEnemies() => _enemies;
 
-    public Enemy? FindEnemy(Loc loc) =>
-        throw new NotImplementedException();
+    public Enemy? FindEnemy(Loc loc)
+    {
+        // Placing and searching call this very often, so it makes no closure.
+        foreach (var enemy in _enemies)
+        {
+            if (enemy.IsOccupy(loc))
+            {
+                return enemy;
+            }
+        }
 
-    public bool ExistsEnemy(Loc loc) =>
-        throw new NotImplementedException();
+        return null;
+    }
 
-    public int CountEnemies(Predicate<Enemy> predicate) =>
-        throw new NotImplementedException();
+    public bool ExistsEnemy(Loc loc) => FindEnemy(loc) is not null;
 
-    public Enemy[] ChooseEnemies(Func<Enemy, bool> predicate) =>
-        throw new NotImplementedException();
+    public int CountEnemies(Predicate<Enemy> predicate) => _enemies.Count(enemy => predicate(enemy));
 
-    public Enemy[] CollectNeighborEnemies(Loc loc) =>
-        throw new NotImplementedException();
+    public Enemy[] ChooseEnemies(Func<Enemy, bool> predicate) => [.. _enemies.Where(predicate)];
 
-    public Enemy[] CollectEnemyInRoom(Room room) =>
-        throw new NotImplementedException();
+    public Enemy[] CollectNeighborEnemies(Loc loc) => ChooseEnemies(enemy => enemy.IsNeighbor(loc));
+
+    public Enemy[] CollectEnemyInRoom(Room room) => ChooseEnemies(enemy => room.IsInside(enemy.Loc));
 
     public Enemy[] CollectEnemyInRoomIncludingOuterEntrance(Room room) =>
-        throw new NotImplementedException();
+        ChooseEnemies(enemy => room.IsInsideIncludingOutside(enemy.Loc));
+
+    /// <summary>An index of the enemies as they stand now.</summary>
+    public LocatableObjectFinder<Enemy> CreateEnemyFinder() => new(_enemies, loc => FindRoom(loc)?.Id);
 
     /// <summary>The enemies' acts against the cell that the player is about to enter.</summary>
     public IReadOnlyList<Act> DetectEnemyAct(Loc playerNextLoc) =>
-        throw new NotImplementedException();
+        _strategy.Decide(_enemies, _fieldItems, Player, playerNextLoc, _floor, Random);
 
     public bool CanPlaceCharacter(Loc loc, bool disallowWaterCell) =>
-        throw new NotImplementedException();
+        _floor.CanPlaceCharacter(loc, Player.Loc, _enemies, disallowWaterCell);
 
     public bool CanPlaceQuadCharacter(CharacterBase quadCharacter, Loc loc) =>
-        throw new NotImplementedException();
+        _floor.CanPlaceQuadCharacter(quadCharacter, loc, Player.Loc, _enemies);
 
-    public int GetPlaceableEnemyRemainCount() =>
-        throw new NotImplementedException();
+    public int GetPlaceableEnemyRemainCount() => Math.Max(0, DungeonSettingMaster.EnemyFloorMaxCount - _enemies.Count);
+
+    private void RemoveEnemyAll()
+    {
+        _enemies.ForEach(_floorEnemyDisposables.Add);
+        _enemies.Clear();
+    }
 }

@@ -1,29 +1,63 @@
 using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using Quarn;
 
 namespace InGame;
 
 /// <content>Words, sounds and waits that acts and skills share.</content>
 public sealed partial class MainSystem
 {
-    public void Message(string message) =>
-        throw new NotImplementedException();
+    private const float MessageLogWaitTime = 0.48f;
+    private const float EffectMessageWaitTime = 0.8f;
 
-    public void MessageFormat(string format, params object?[] args) =>
-        throw new NotImplementedException();
+    public void Message(string message) => Msg.Message(message);
 
-    public IEnumerator MessageWithWait(string message) =>
-        throw new NotImplementedException();
+    /// <summary>Writes nothing when the format doesn't fit: a translation's mistake must not stop the run.</summary>
+    public void MessageFormat(string format, params object?[] args)
+    {
+        try
+        {
+            Message(string.Format(format, args));
+        }
+        catch (FormatException exception)
+        {
+            Log.Warning($"A message was left out, since its format needs other arguments: {exception.Message}");
+        }
+    }
 
-    public IEnumerator MessageFormatWithWait(string format, params object?[] args) =>
-        throw new NotImplementedException();
+    public IEnumerator MessageWithWait(string message)
+    {
+        Message(message);
+        yield return new WaitForSeconds(MessageLogWaitTime);
+    }
 
-    public IEnumerator EffectMessage(string message) =>
-        throw new NotImplementedException();
+    public IEnumerator MessageFormatWithWait(string format, params object?[] args)
+    {
+        MessageFormat(format, args);
+        yield return new WaitForSeconds(MessageLogWaitTime);
+    }
 
-    public void PlaySeDamage(CharacterBase? target, bool isCritical) =>
-        throw new NotImplementedException();
+    public IEnumerator EffectMessage(string message)
+    {
+        Message(message);
+        yield return new WaitForSeconds(EffectMessageWaitTime);
+    }
+
+    public void PlaySeDamage(CharacterBase? target, bool isCritical) => this.Play(target switch
+    {
+        Enemy when isCritical => SoundEffects.EnemyCriticalDamage,
+        Enemy => SoundEffects.EnemyDamage,
+        _ => SoundEffects.PlayerDamage,
+    });
 
     /// <summary>Starts all routines now, in their order, and ends with the last.</summary>
-    public IEnumerator Parallel(params IEnumerator[] routines) =>
-        throw new NotImplementedException();
+    public IEnumerator Parallel(params IEnumerator[] routines)
+    {
+        var wrappers = Array.ConvertAll(routines, routine => new CoroutineWrapper(routine, this));
+        while (!Array.TrueForAll(wrappers, wrapper => wrapper.IsFinished))
+        {
+            yield return null;
+        }
+    }
 }

@@ -1,49 +1,145 @@
 using System.Numerics;
+using Pelvane.Gloamvale;
 
 namespace InGame;
 
-/// <content>What the player sees.</content>
+/// <content>What the player sees: the room he is in and its rim, or the cells around him.</content>
 public sealed partial class MainSystem
 {
-    public void UpdateEnemyVisible(Room? room, Loc playerLoc) =>
-        throw new NotImplementedException();
+    private const int ScreenReachCols = 4;
+    private const int RoomReach = 5;
+    private const int PassageReach = 1;
 
-    public void UpdateEnemyVisible() =>
-        throw new NotImplementedException();
+    private static readonly StatusType[] SightStatusTypes = [StatusType.Blindness, StatusType.Eyewash, StatusType.RevealEnemy];
+
+    private StatusType SightStatuses => Array.FindAll(SightStatusTypes, Player.IsStatus).Aggregate(StatusType.None, (all, type) => all | type);
+
+    /// <param name="room">The room that the player is in or enters; none in a passage.</param>
+    /// <param name="playerLoc">Where he is, or is about to be.</param>
+    public void UpdateEnemyVisible(Room? room, Loc playerLoc)
+    {
+        var isBlind = IsPlayerBlindness;
+        var isRevealed = Player.IsStatus(StatusType.RevealEnemy);
+        foreach (var enemy in _enemies)
+        {
+            enemy.Visible = !isBlind && (isRevealed || IsInSight(enemy.NextLoc, room, playerLoc));
+        }
+
+        UpdateEnemyIcon();
+    }
+
+    public void UpdateEnemyVisible() => UpdateEnemyVisible(FindRoom(Player.Loc), Player.Loc);
 
     public bool IsVisibleFromPlayer(Loc targetLoc, Loc playerLoc) =>
-        throw new NotImplementedException();
+        !IsPlayerBlindness && (Player.IsStatus(StatusType.RevealEnemy) || IsInSight(targetLoc, FindRoom(playerLoc), playerLoc));
 
-    public void UpdateFieldItemVisible() =>
-        throw new NotImplementedException();
+    public void UpdateFieldItemVisible()
+    {
+        foreach (var item in _fieldItems)
+        {
+            item.Visible = !IsPlayerBlindness && (item.IsDiscovered || Player.IsStatus(StatusType.RevealItem));
+        }
 
-    public void UpdateFieldTrapVisible() =>
-        throw new NotImplementedException();
+        _mapView?.MiniMap.UpdateItemIcon(_fieldItems);
+    }
 
-    public bool CanSkipEnemyMoveAnimation(Loc enemyFromLoc, Loc enemyToLoc, Loc playerLoc) =>
-        throw new NotImplementedException();
+    public void UpdateFieldTrapVisible()
+    {
+        foreach (var trap in _fieldTraps)
+        {
+            trap.Visible = !IsPlayerBlindness && (trap.IsDiscovered || Player.IsStatus(StatusType.Eyewash));
+        }
 
-    public bool InScreen(Enemy enemy) =>
-        throw new NotImplementedException();
+        _mapView?.MiniMap.UpdateTrapIcon(_fieldTraps);
+    }
 
-    public void UpdateSpotlight(Loc loc) =>
-        throw new NotImplementedException();
+    /// <summary>Whether a step is too far away to be worth its walk.</summary>
+    public bool CanSkipEnemyMoveAnimation(Loc enemyFromLoc, Loc enemyToLoc, Loc playerLoc)
+    {
+        var reach = Player.IsStatus(StatusType.RevealEnemy) || FindRoom(playerLoc) is not null ? RoomReach : PassageReach;
+        return enemyFromLoc.ChebyshevDistance(playerLoc) > reach && enemyToLoc.ChebyshevDistance(playerLoc) > reach;
+    }
 
-    public void UpdatePassageSpotlightPosition(Vector3 position) =>
-        throw new NotImplementedException();
+    public bool InScreen(Enemy enemy) => Array.Exists(
+        enemy.Locs,
+        loc => Math.Abs(loc.Col - Player.Loc.Col) <= ScreenReachCols && Math.Abs(loc.Row - Player.Loc.Row) <= Config.ViewRows / 2 + 1);
 
-    public void UpdateMinimap() =>
-        throw new NotImplementedException();
+    public void UpdateSpotlight(Loc loc) => _mapView?.UpdateSpotlight(loc, IsPlayerBlindness, isBright: false);
 
-    public void RevealMinimap() =>
-        throw new NotImplementedException();
+    public void UpdatePassageSpotlightPosition(Vector3 position) => _mapView?.UpdatePassageSpotlightPosition(position);
 
-    public void ForgetMinimap() =>
-        throw new NotImplementedException();
+    public void UpdateMinimap() => _mapView?.MiniMap.UpdateIconAll(Player.Loc, SightStatuses, _enemies, _fieldItems);
 
-    public void RevealFloorItemAll() =>
-        throw new NotImplementedException();
+    public void ShowMinimap() => _mapView?.MiniMap.Show();
 
-    public void RevealFloorEnemyAll() =>
-        throw new NotImplementedException();
+    public void HideMinimap() => _mapView?.MiniMap.Hide();
+
+    public void RevealMinimap() => _floor.RevealMinimap();
+
+    public void ForgetMinimap()
+    {
+        _floor.Map.MappingModel.Clear();
+        _fieldTraps.ForEach(trap => trap.ResetDiscovered());
+        foreach (var item in _fieldItems)
+        {
+            item.ResetDiscovered();
+        }
+
+        LookAround();
+        UpdateFieldItemVisible();
+        UpdateFieldTrapVisible();
+    }
+
+    public void RevealFloorItemAll()
+    {
+        Player.ForceApplyStatus(StatusType.RevealItem, Status.MaximumEffectiveTurns);
+        UpdateFieldItemVisible();
+    }
+
+    public void RevealFloorEnemyAll()
+    {
+        Player.ForceApplyStatus(StatusType.RevealEnemy, Status.MaximumEffectiveTurns);
+        if (!IsPlayerBlindness)
+        {
+            _enemies.ForEach(enemy => enemy.Visible = true);
+        }
+
+        UpdateEnemyIcon();
+    }
+
+    private static bool IsInSight(Loc loc, Room? room, Loc playerLoc) =>
+        room is null ? loc.IsNeighbor(playerLoc) : room.IsInsideIncludingOutside(loc);
+
+    private void UpdateEnemyIcon() => _mapView?.MiniMap.UpdateEnemyIcon(_enemies, SightStatuses);
+
+    /// <summary>Discovers what lies around the player and draws it on the map.</summary>
+    private void LookAround()
+    {
+        if (FindRoom(Player.Loc) is { } room)
+        {
+            DiscoverItems(room.IsInside);
+            _floor.Map.MappingModel.VisitRoom(room, IsPlayerBlindness);
+        }
+        else
+        {
+            DiscoverItems(Player.Loc.IsNeighbor);
+            _floor.Map.MappingModel.VisitPassage(Player.Loc, IsPlayerBlindness);
+        }
+    }
+
+    private void DiscoverItems(Predicate<Loc> isSeen)
+    {
+        if (IsPlayerBlindness)
+        {
+            return;
+        }
+
+        foreach (var item in _fieldItems)
+        {
+            if (isSeen(item.Loc))
+            {
+                item.OnDiscovered(isPlayerBlind: false);
+            }
+        }
+    }
 }

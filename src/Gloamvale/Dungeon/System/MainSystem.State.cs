@@ -6,93 +6,71 @@ namespace InGame;
 /// <content>What acts, skills and views read of a run.</content>
 public sealed partial class MainSystem
 {
-    public Player Player =>
-        throw new NotImplementedException();
+    public Player Player => _player ?? throw new InvalidOperationException("Nobody plays yet. Start a run first.");
 
-    public Floor Floor =>
-        throw new NotImplementedException();
-
-    public KeyPad KeyPad =>
-        throw new NotImplementedException();
+    public Floor Floor => _floor;
 
     /// <summary>The message log.</summary>
-    public MessageManager Msg =>
-        throw new NotImplementedException();
+    public MessageManager Msg => _messageManager;
 
-    public MasterGetter MasterGetter =>
-        throw new NotImplementedException();
+    public MasterGetter MasterGetter { get; private set; } = null!;
 
-    public MasterRepository Masters =>
-        throw new NotImplementedException();
+    public MasterRepository Masters => _model.Masters;
 
-    public GameSettingMasterDungeon DungeonSettingMaster =>
-        throw new NotImplementedException();
+    public GameSettingMasterDungeon DungeonSettingMaster => Masters.DungeonSettingMaster;
 
-    public ReplayManager ReplayManager =>
-        throw new NotImplementedException();
+    public ItemGuideModel ItemGuideModel => _model.ItemGuideModel;
 
-    public bool IsReplaying =>
-        throw new NotImplementedException();
+    public OptionModel OptionModel => _model.OptionModel;
+
+    public GalleryModel GalleryModel => _model.GalleryModel;
+
+    public ReplayManager ReplayManager { get; private set; } = new();
+
+    public bool IsReplaying => ReplayManager.IsReplaying;
 
     /// <summary>The only source of draws that decide the run.</summary>
-    public RandomBase Random =>
-        throw new NotImplementedException();
+    public RandomBase Random => _dungeon.Random;
 
-    public ItemIdentificationType DungeonItemIdentificationFlags =>
-        throw new NotImplementedException();
+    public ItemIdentificationType DungeonItemIdentificationFlags => _dungeon.ItemIdentificationFlags;
 
     /// <summary>Ends when the page is left.</summary>
-    public CancellationToken NavigationToken =>
-        throw new NotImplementedException();
+    public CancellationToken NavigationToken { get; private set; }
 
-    public int FloorNumber =>
-        throw new NotImplementedException();
+    public int FloorNumber => _dungeon.FloorNumber;
 
-    public int FloorTurnCount =>
-        throw new NotImplementedException();
+    public int FloorTurnCount => _dungeon.FloorTurnCount;
 
-    public TimeSpan? ElapsedTime =>
-        throw new NotImplementedException();
+    public TimeSpan? ElapsedTime => _playTimer.ElapsedTime;
 
     /// <summary>The laps of the best run so far, in a time attack.</summary>
     public int[]? BestLapRecords =>
-        throw new NotImplementedException();
+        _dungeon.IsTimeAttack ? _model.DungeonModel.GetBestAdventureResult(_dungeon.Id)?.LapRecordsSeconds : null;
 
     /// <summary>Whether the floor was drawn by hand.</summary>
-    public bool IsFixedFloor =>
-        throw new NotImplementedException();
+    public bool IsFixedFloor { get; private set; }
 
-    public bool IsBottomFloor =>
-        throw new NotImplementedException();
+    public bool IsBottomFloor => _dungeon.IsBottomFloor;
 
-    public bool IsTutorialDungeon =>
-        throw new NotImplementedException();
+    public bool IsTutorialDungeon => _dungeon.IsTutorial;
 
-    public bool IsPuzzleDungeon =>
-        throw new NotImplementedException();
+    public bool IsPuzzleDungeon => _dungeon.IsPuzzle;
 
-    public bool IsBossRushDungeon =>
-        throw new NotImplementedException();
+    public bool IsBossRushDungeon => _dungeon.IsBossRush;
 
-    public bool CanCaptureEnemyDungeon =>
-        throw new NotImplementedException();
+    public bool CanCaptureEnemyDungeon => _dungeon.CanCaptureEnemy ?? false;
 
     public bool IsSuppressPopupEnemy =>
-        throw new NotImplementedException();
+        (IsTutorialDungeon && FloorNumber == 1) || IsPuzzleDungeon || (IsFixedFloor && _floor.IsStairsVisible);
 
-    public bool IsPlayerBlindness =>
-        throw new NotImplementedException();
+    public bool IsPlayerBlindness => Player.IsBlindness;
 
-    public bool IsEnemyHouseVisited =>
-        throw new NotImplementedException();
+    public bool IsEnemyHouseVisited => _floor.IsEnteredEnemyHouse;
 
-    public bool IsPlayerInEnemyHouse =>
-        throw new NotImplementedException();
+    public bool IsPlayerInEnemyHouse => FindRoom(Player.Loc) is { IsEnemyHouse: true };
 
-    public bool IsActRunning =>
-        throw new NotImplementedException();
+    public bool IsActRunning => _gameState == GameState.Act;
 
     /// <summary>Whether helps are ready to be shown.</summary>
-    public bool ExistsPlayHelp =>
-        throw new NotImplementedException();
+    public bool ExistsPlayHelp => _helpQueue.ExistsPlayHelp;
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Pelvane.Gloamvale;
 
 namespace InGame;
 
@@ -29,4 +30,21 @@ public sealed partial class MainSystem
 
     public Task PlayCredit(CancellationToken ct) =>
         throw new NotImplementedException();
+
+    private bool NeedsPlayHelp(int helpMasterId) => throw new NotImplementedException();
+
+    /// <summary>The callback gets the state that the last help asks for.</summary>
+    private IEnumerator PlayHelp(Action<GameState> callback, HelpRequest[] requests) => throw new NotImplementedException();
+
+    private void ReserveHelpIf(GameState nextGameState, int helpMasterId) => throw new NotImplementedException();
+
+    private void ReserveItemGuideHelp(DungeonItem item, GameState nextGameState) => throw new NotImplementedException();
+
+    private IEnumerator PlayDungeonDrama(DramaCategory category, int dramaId, CancellationToken ct) => throw new NotImplementedException();
+
+    private bool NeedsPlayOpeningEvent(bool isContinueFromInterruptionData) => throw new NotImplementedException();
+
+    private void SetupOpeningEvent() => throw new NotImplementedException();
+
+    private void CleanupOpeningEvent() => throw new NotImplementedException();
 }

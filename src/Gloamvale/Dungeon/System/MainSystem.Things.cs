@@ -4,45 +4,39 @@ namespace InGame;
 public sealed partial class MainSystem
 {
     /// <summary>A copy; traps that nobody has found yet are in it.</summary>
-    public FieldTrap[] FieldTraps =>
-        throw new NotImplementedException();
+    public FieldTrap[] FieldTraps => [.. _fieldTraps];
 
-    public bool CanPlaceItem(Loc loc) =>
-        throw new NotImplementedException();
+    public bool CanPlaceItem(Loc loc) => _floor.CanPlaceItem(loc, _fieldItems, _fieldTraps);
 
-    public void AddFieldItem(FieldItemContentModel fieldItem) =>
-        throw new NotImplementedException();
+    public void AddFieldItem(FieldItemContentModel fieldItem) => _fieldItems.Add(fieldItem);
 
-    public bool RemoveFieldItem(FieldItemContentModel fieldItem) =>
-        throw new NotImplementedException();
+    public bool RemoveFieldItem(FieldItemContentModel fieldItem) => _fieldItems.Remove(fieldItem);
 
-    public void ClearFieldItems() =>
-        throw new NotImplementedException();
+    public void ClearFieldItems() => _fieldItems.Clear();
 
-    public FieldItemContentModel? FindFieldItem(Loc loc) =>
-        throw new NotImplementedException();
+    public FieldItemContentModel? FindFieldItem(Loc loc) => _fieldItems.FirstOrDefault(item => item.Loc == loc);
 
-    public FieldItemContentModel? FindFieldItemById(int itemId) =>
-        throw new NotImplementedException();
+    public FieldItemContentModel? FindFieldItemById(int itemId) => _fieldItems.FirstOrDefault(item => item.Item.Id == itemId);
 
-    public void AddFieldTrap(FieldTrap fieldTrap) =>
-        throw new NotImplementedException();
+    public void AddFieldTrap(FieldTrap fieldTrap) => _fieldTraps.Add(fieldTrap);
 
-    public FieldTrap? FindFieldTrap(Loc loc) =>
-        throw new NotImplementedException();
+    public FieldTrap? FindFieldTrap(Loc loc) => _fieldTraps.Find(trap => trap.Loc == loc);
 
-    public bool ExistsFieldTrap(Loc loc) =>
-        throw new NotImplementedException();
+    public bool ExistsFieldTrap(Loc loc) => FindFieldTrap(loc) is not null;
 
-    public void RemoveFieldTrap(FieldTrap fieldTrap) =>
-        throw new NotImplementedException();
+    public void RemoveFieldTrap(FieldTrap fieldTrap)
+    {
+        if (!_fieldTraps.Remove(fieldTrap))
+        {
+            throw new InvalidOperationException($"The floor has no such trap: {fieldTrap.Name} at {fieldTrap.Loc}.");
+        }
 
-    public void AddFieldTips(FieldTips fieldTips) =>
-        throw new NotImplementedException();
+        fieldTrap.Dispose();
+    }
 
-    public FieldTips? FindFieldTips(Loc loc) =>
-        throw new NotImplementedException();
+    public void AddFieldTips(FieldTips fieldTips) => _fieldTips.Add(fieldTips);
 
-    public void RemoveFieldTips(FieldTips fieldTips) =>
-        throw new NotImplementedException();
+    public FieldTips? FindFieldTips(Loc loc) => _fieldTips.Find(tips => tips.Loc == loc);
+
+    public void RemoveFieldTips(FieldTips fieldTips) => _fieldTips.Remove(fieldTips);
 }

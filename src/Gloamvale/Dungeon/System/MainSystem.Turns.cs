@@ -1,30 +1,275 @@
+using Pelvane.Gloamvale;
+
 namespace InGame;
 
 /// <content>One turn after the other.</content>
 public sealed partial class MainSystem
 {
-    public void ChangeGameState(GameState next) =>
-        throw new NotImplementedException();
-
     /// <summary>The start of a turn, after everybody has got his acts.</summary>
-    public void SysTurnStartInternal(bool isReplayRecording) =>
-        throw new NotImplementedException();
+    public void SysTurnStartInternal(bool isReplayRecording)
+    {
+        if (isReplayRecording && _turnStartEvent != TurnStartEvent.None)
+        {
+            ChangeGameState(GameState.TurnStartEvent);
+            return;
+        }
+
+        if (Player.IsStatus(StatusType.DeepSleep))
+        {
+            ExecutePlayerSleeping();
+            return;
+        }
+
+        switch (Player.ActCount)
+        {
+            case 0:
+                ExecutePlayerStay();
+                return;
+            case 1:
+                break;
+            case 2:
+                ShareTurnWithHastyPlayer();
+                break;
+            default:
+                ChangeGameState(GameState.Act);
+                return;
+        }
+
+        if (isReplayRecording)
+        {
+            ChangeGameState(GameState.WaitInput);
+        }
+        else
+        {
+            PlayNextRecord();
+        }
+    }
 
     /// <summary>Whether the turn counts; a hasty player acts twice in one.</summary>
-    public bool IsElapseTurn() =>
-        throw new NotImplementedException();
+    public bool IsElapseTurn() => Player.DoubleSpeedStep % 2 != 1;
 
     /// <summary>Lets the time bombs explode that are due; false when there are none.</summary>
-    public bool PutCountdownEventIf() =>
-        throw new NotImplementedException();
+    public bool PutCountdownEventIf()
+    {
+        var isPlayerDue = IsCountdownOver(Player);
+        if (isPlayerDue)
+        {
+            _actUpdater.Add(new ActPlayerSelfDestruction(Player), ActPriority.Normal);
+        }
 
-    public void AddAct(Act act) =>
-        throw new NotImplementedException();
+        var dueEnemies = ChooseEnemies(IsCountdownOver);
+        if (dueEnemies.Length > 0)
+        {
+            ReserveBlastEnemy(dueEnemies, isBomberEnemySelfDestruction: false);
+        }
+
+        return isPlayerDue || dueEnemies.Length > 0;
+
+        static bool IsCountdownOver(CharacterBase character) => character.TryGetStatusRemainingTurns(StatusType.TimeBomb) == 1;
+    }
+
+    public void AddAct(Act act) => _actUpdater.Add(act, ActPriority.Normal);
 
     /// <summary>Calls the job at each turn's end, with the floor's turn count, until it answers true.</summary>
-    public void ReserveJob(Func<int, bool> job) =>
-        throw new NotImplementedException();
+    public void ReserveJob(Func<int, bool> job) => _jobQueue.Enqueue(new Job(job));
 
-    public void OnPlayerActFinished() =>
-        throw new NotImplementedException();
+    public void OnPlayerActFinished() => PassiveEnemyActionIf();
+
+    private void UpdateAct()
+    {
+        if (_actUpdater.IsUpdatePlayerVisibility)
+        {
+            _actUpdater.IsUpdatePlayerVisibility = false;
+            UpdateEnemyVisible();
+        }
+
+        var result = _actUpdater.Update(
+            Player, _enemies, _fieldItems, _floor, _strategy, _dungeon.SquallEventManager, _dungeon.GuardianEventManager, this);
+        if (_gameState != GameState.Act)
+        {
+            // A boss has died within the update, and its scene comes first.
+            return;
+        }
+
+        switch (result)
+        {
+            case ActUpdateResultType.JustFinishedAct or ActUpdateResultType.JustFinishedPlayerMoveActAndPlayDramaRequested:
+                OnActFinished();
+                break;
+            case ActUpdateResultType.Finished when !PutCountdownEventIf():
+                if (_actUpdater.ShouldSaveInterruptionData)
+                {
+                    _turnEndedEventQueue.Enqueue(TurnEndedEvent.SaveInterruptionData);
+                }
+
+                ChangeGameState(GameState.TurnEnding);
+                break;
+            case ActUpdateResultType.MoveNextFloorRequested when IsBottomFloor:
+                Player.Visible = true;
+                break;
+            case ActUpdateResultType.MoveNextFloorRequested:
+                MoveNextFloor(Math.Max(-1, FloorNumber) + 1, isPlaySe: false, IsEnemyHouseVisited, isJustArrivedFromHome: false);
+                break;
+            case ActUpdateResultType.EscapeDungeonWithAllItemsRequested:
+                EscapeDungeon(SkillEscapeDungeonType.AllItems);
+                break;
+            case ActUpdateResultType.EscapeDungeonWithOnlyEquipmentsRequested:
+                EscapeDungeon(SkillEscapeDungeonType.OnlyEquipments);
+                break;
+            case ActUpdateResultType.EscapeDungeonWithOnlyWeaponAndShieldRequested:
+                EscapeDungeon(SkillEscapeDungeonType.OnlyWeaponAndShield);
+                break;
+            case ActUpdateResultType.ExpeditionItemGot or ActUpdateResultType.OpeningFinished:
+                ResultAdventureAsync();
+                break;
+            case ActUpdateResultType.PlayerDied:
+                StopStepping();
+                GoPlayerDeathNextState();
+                break;
+        }
+    }
+
+    private void OnActFinished()
+    {
+        if (_actUpdater.IsStopPlayerStepping())
+        {
+            StopStepping();
+        }
+
+        if (ExistsPlayHelp)
+        {
+            ChangeGameState(GameState.HelpStartPlay);
+        }
+    }
+
+    private void EscapeDungeon(SkillEscapeDungeonType escapeType)
+    {
+        _actUpdater.Clear();
+        ChangeGameState(GameState.None);
+        Run(EscapeDungeonIterator(escapeType));
+    }
+
+    /// <summary>Acts that still play end before the turn does.</summary>
+    private void GoPlayerDeathNextState() => ChangeGameState(GameState.TurnEnding_WaitForRunningAct);
+
+    private void SysTurnStart()
+    {
+        UpdateMinimap();
+        Player.OnTurnStart();
+        _enemies.ForEach(enemy => enemy.OnTurnStart());
+        SysTurnStartInternal(ReplayManager.IsRecording);
+    }
+
+    /// <summary>Of a hasty player's two acts, the enemies with two acts of their own answer both, the others one.</summary>
+    private void ShareTurnWithHastyPlayer()
+    {
+        var isSecondStep = Player.DoubleSpeedStep % 2 == 1;
+        foreach (var enemy in _enemies)
+        {
+            if (!isSecondStep || enemy.ActCount == 2)
+            {
+                enemy.ConsumeActCount(1);
+            }
+        }
+    }
+
+    private void SysTurnEnding()
+    {
+        var isAlive = Player.Hp > 0;
+        _actUpdater.Clear();
+        Config.WalkingDuration = Config.GetWalkingDuration(WalkingMode.Walking);
+        Player.DoubleSpeedStep++;
+        var isElapseTurn = IsElapseTurn();
+        Player.OnTurnEnd(_dungeon.DungeonTurnCount, isElapseTurn && isAlive, Random);
+        _enemies.ForEach(enemy => enemy.OnTurnEnd(_dungeon.DungeonTurnCount, isElapseTurn && isAlive, Random));
+        _capturedEnemiesOnTurn.Clear();
+        _floorEnemyDisposables.Clear();
+        if (isAlive)
+        {
+            PopupEnemyIfNeeded();
+        }
+    }
+
+    private void SysTurnEnded()
+    {
+        var isAlive = Player.Hp > 0;
+        _helpQueue.Clear();
+        ReplayManager.OnTurnEnded();
+        FinishJobs();
+        if (isAlive)
+        {
+            WakeAdjacentEnemies();
+        }
+
+        if (ReplayManager.IsRecording)
+        {
+            FaceAdjacentEnemy(isAlive);
+        }
+
+        if (IsElapseTurn() || !isAlive)
+        {
+            _dungeon.IncreaseTurnCount();
+        }
+
+        SaveAtTurnEnd();
+    }
+
+    /// <summary>A job that isn't done holds back all that came after it.</summary>
+    private void FinishJobs()
+    {
+        while (_jobQueue.TryPeek(out var job))
+        {
+            job.Update(FloorTurnCount);
+            if (!job.Finished)
+            {
+                return;
+            }
+
+            _jobQueue.Dequeue();
+        }
+    }
+
+    private void WakeAdjacentEnemies()
+    {
+        if (FloorNumber < 1 || !_floor.IsRoomCell(Player.Loc) || Player.IsStatus(StatusType.Stealth))
+        {
+            return;
+        }
+
+        foreach (var enemy in CollectNeighborEnemies(Player.Loc))
+        {
+            enemy.WakeUpLightSleepIf(DungeonSettingMaster.EnemyWakeUpProbabilityOnAdjacency, Random);
+        }
+    }
+
+    private void FaceAdjacentEnemy(bool isAlive)
+    {
+        var dir = _adjacentEnemyChecker.Update(Player, _enemies, _floor);
+        if (dir != Player.Dir && isAlive && (KeyPad.IsDashMode || !KeyPad.IsMoveButtonPressed()))
+        {
+            Player.PlayWalk(dir);
+        }
+    }
+
+    private void SaveAtTurnEnd()
+    {
+        DungeonInterruptionData? data = null;
+        if (ReplayManager.IsRequireSnapshot())
+        {
+            data = ToInterruptionData();
+            ReplayManager.Snapshot(data, SnapshotType.FloorEventOccured);
+        }
+
+        var isSaveRequested = _turnEndedEventQueue.Count > 0;
+        if (_turnEndedEventQueue.Contains(TurnEndedEvent.SaveBossDeathReplayData) && IsBottomFloor)
+        {
+            ReplayManager.KeepReplayDataAsBossDeath();
+        }
+
+        _turnEndedEventQueue.Clear();
+        if (isSaveRequested && ReplayManager.IsRecording)
+        {
+            SaveInterruptionData(data ?? ToInterruptionData());
+        }
+    }
 }

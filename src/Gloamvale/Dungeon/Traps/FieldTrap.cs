@@ -3,7 +3,7 @@ using Pelvane.Gloamvale;
 namespace InGame;
 
 /// <summary>A trap on the floor.</summary>
-public sealed class FieldTrap(Trap trap, Loc loc, SSTrap ssTrap) : ILocatable, IDisposable
+public sealed class FieldTrap(Trap trap, Loc loc, SSTrap ssTrap) : IMapMark, IDisposable
 {
     public Trap Trap { get; } = trap;
 

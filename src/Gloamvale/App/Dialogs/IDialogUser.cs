@@ -1,0 +1,6 @@
+using PvCommon.UI.Controls;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>A view that shows dialogs.</summary>
+public interface IDialogUser : IComposite;

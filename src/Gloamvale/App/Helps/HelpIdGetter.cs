@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>The helps that the program itself asks for.</summary>
+public static class HelpIdGetter
+{
+    public const int UnidentifiedItemGot = 1;
+    public const int EnemyHouseEntered = 5005;
+    public const int PlayerHpAlert = 5013;
+    public const int PlayerSatietyAlert = 5014;
+    public const int TrapFired = 5015;
+    public const int DashButtonPressed = 5016;
+    public const int StartDungeonFromCheckpoint = 7100;
+
+    private const int FirstStatusHelpId = 3000;
+
+    /// <summary>The help of a status effect.</summary>
+    public static int ToHelpId(StatusType statusType) => FirstStatusHelpId + BitOperations.Log2((uint)statusType);
+}

@@ -1,0 +1,97 @@
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+public sealed partial class UIView(KeyPad keyPad)
+{
+    private const float Height = 190;
+    private const float PortraitSize = 92;
+    private const float GaugesLeft = 126;
+    private const float IconSize = 30;
+
+    private readonly KeyPad _keyPad = keyPad;
+    private readonly Image _menuIcon = new() { PreservesAspect = true, ReceivesPointer = false };
+    private readonly Text _level = Create(24, Palette.Outline, Alignment.MiddleCenter, hasOutline: false);
+    private readonly Text _hpValue = Create(24, Color.White, Alignment.MiddleRight);
+    private readonly Text _satiety = Create(24, Color.White, Alignment.MiddleLeft);
+    private readonly Text _floor = Create(48, Palette.Text, Alignment.MiddleRight);
+    private readonly Text _gold = Create(28, Palette.Text, Alignment.MiddleRight);
+    private readonly Text _timeValue = Create(28, Palette.Gold, Alignment.MiddleRight);
+    private Gauge _hp = null!;
+    private Gauge _satietyGauge = null!;
+    private Gauge _exp = null!;
+    private Image _boost = null!;
+    private QuarnObject _time = null!;
+
+    /// <param name="parent">The page.</param>
+    /// <param name="keyPad">Carries the counts of what is in the bag.</param>
+    public static UIView Create(QuarnObject parent, KeyPad keyPad) =>
+        parent.AddChild("Status", RectTransform.Row(0, Height), new UIView(keyPad));
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+        Object.AddComponent(new Image
+        {
+            Color = Palette.Ink,
+            Gradient = new Gradient(Color.White.WithAlpha(0.95f), Color.White.WithAlpha(0)),
+            ReceivesPointer = false,
+        });
+        AddPortrait();
+        AddIcon("icon_hp", GaugesLeft, 20);
+        _hp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 260, 30, GaugesLeft + 38, -20), Palette.Green);
+        _hp.Object.AddChild("Value", RectTransform.Fill(new Edges(12, 12, 0, 0)), _hpValue);
+        AddIcon("icon_satiety", GaugesLeft, 58);
+        _satietyGauge = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 150, 20, GaugesLeft + 38, -63), Palette.Gold);
+        Object.AddChild("Satiety", RectTransform.At(Alignment.UpperLeft, 90, 30, GaugesLeft + 200, -58), _satiety);
+        _exp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 298, 10, GaugesLeft, -98), Palette.Blue);
+
+        Object.AddChild("Floor", RectTransform.At(Alignment.UpperRight, 200, 56, -20, -14), _floor);
+        Object.AddChild("Gold", RectTransform.At(Alignment.UpperRight, 160, 36, -20, -72), _gold);
+        AddIcon("icon_gold", 530, 75);
+        _time = new QuarnObject("Time", RectTransform.At(Alignment.UpperRight, 220, 36, -20, -110), Object) { ActiveSelf = false };
+        _time.AddChild("Value", RectTransform.Fill(), _timeValue);
+        _time.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize, 30), CreateIcon("icon_time"));
+    }
+
+    private static Text Create(int fontSize, Color color, Alignment alignment, bool hasOutline = true) => new()
+    {
+        FontSize = fontSize,
+        IsBold = true,
+        Wraps = false,
+        Color = color,
+        Alignment = alignment,
+        Outline = hasOutline ? new Outline(Palette.Outline, 3) : null,
+        ReceivesPointer = false,
+    };
+
+    private static Image CreateIcon(string name) =>
+        new() { Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"), PreservesAspect = true, ReceivesPointer = false };
+
+    private void AddIcon(string name, float left, float top) =>
+        Object.AddChild(name, RectTransform.At(Alignment.UpperLeft, IconSize, IconSize, left, -top), CreateIcon(name));
+
+    private void AddPortrait()
+    {
+        var portrait = Object.AddChild("Portrait", RectTransform.At(Alignment.UpperLeft, PortraitSize, PortraitSize, 18, -16), new Panel
+        {
+            Color = Palette.Panel,
+            LineColor = Palette.Gold,
+            LineWidth = 3,
+            Radius = PortraitSize / 2,
+            ReceivesPointer = false,
+        }).Object;
+        portrait.AddChild("Face", RectTransform.Fill(new Edges(6)), _menuIcon);
+        portrait.AddChild("Level", RectTransform.At(Alignment.LowerRight, 44, 34, 6, -4), new Panel
+        {
+            Color = Palette.Gold,
+            LineColor = Palette.Outline,
+            LineWidth = 3,
+            Radius = 10,
+            ReceivesPointer = false,
+        }).Object.AddChild("Value", RectTransform.Fill(), _level);
+        _boost = portrait.AddChild("Boost", RectTransform.At(Alignment.UpperRight, IconSize, IconSize, 8, 4), CreateIcon("icon_up"));
+        _boost.Object.ActiveSelf = false;
+    }
+}

@@ -1,4 +1,0 @@
-namespace InGame;
-
-/// <summary>The last warnings and errors of a run.</summary>
-public sealed partial class Logger;

@@ -1,0 +1,20 @@
+using Pelvane.Gloamvale;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace InGame;
+
+/// <content>Windows that open over a run. They close with its page.</content>
+public sealed partial class MainSystem
+{
+    private DialogModelFactory DialogModelFactory => field ??= this.GetDataBagValue<DialogModelFactory>()!;
+
+    private Task ShowDialog(object model) => this.GetDialogGroup().ShowAsync(model, NavigationToken);
+
+    private Task ShowText(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
+
+    /// <summary>True for the positive answer.</summary>
+    private Task<bool> Ask(string text, IEnumerable<string>? buttonLabels = null) =>
+        this.GetDialogGroup().ShowAsync(text, CommonDialogMode.OkCancel, buttonLabels: buttonLabels);
+}

@@ -1,0 +1,161 @@
+using System.Collections;
+using System.Reactive.Linq;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace InGame;
+
+/// <content>
+/// How the dungeon page starts a run. Each task ends when the run is over for the page; what came of it stands in the
+/// result manager.
+/// </content>
+public sealed partial class MainSystem
+{
+    /// <summary>The rules by which a run is played, as its records name them.</summary>
+    public const int CurrentSaveDataVersion = 19;
+
+    public Task StartDungeonAsync(
+        int saveDataVersion,
+        DungeonPageModel model,
+        InterruptionManager interruptionManager,
+        ReplayManager replayManager,
+        DungeonResultManager dungeonResultManager,
+        CancellationToken ct)
+    {
+        Setup(model, interruptionManager, dungeonResultManager, replayManager, ct);
+        return Execute(InitializeDungeonIterator(saveDataVersion));
+    }
+
+    public Task ContinueDungeonAsync(
+        int saveDataVersion,
+        DungeonPageModel model,
+        InterruptionManager interruptionManager,
+        ReplayManager replayManager,
+        DungeonResultManager dungeonResultManager,
+        CancellationToken ct)
+    {
+        Setup(model, interruptionManager, dungeonResultManager, replayManager, ct);
+        var data = interruptionManager.Read() ?? throw new InvalidOperationException("No run is suspended. Start a new one.");
+        return Execute(RestoreFloor(saveDataVersion, data));
+    }
+
+    /// <summary>The same component may show one replay after the other, with the same token.</summary>
+    public Task ReplayDungeonAsync(
+        int saveDataVersion,
+        DungeonPageModel model,
+        InterruptionManager interruptionManager,
+        ReplayManager replayManager,
+        CancellationToken ct)
+    {
+        if (MasterGetter is null)
+        {
+            Setup(model, interruptionManager, null, replayManager, ct);
+        }
+
+        _model = model;
+        _executeTcs = new TaskCompletionSource();
+        ReplayManager = replayManager;
+        KeyPad.TurnOffDash();
+        return Execute(RestoreFloor(saveDataVersion, replayManager.CreateDungeonInterruptionData()));
+    }
+
+    public Task StartExpeditionAsync(
+        DungeonPageModel model, ExpeditionResult expeditionResult, InterruptionManager interruptionManager, CancellationToken ct)
+    {
+        Setup(model, interruptionManager, null, new ReplayManager(), ct);
+        return Execute(PlayScene(
+            Masters.GetCharacter(expeditionResult.Character.CharacterMasterId)!, () => MoveExpeditionFloor(Masters, expeditionResult)));
+    }
+
+    public Task StartOpeningAsync(DungeonPageModel model, InterruptionManager interruptionManager, CancellationToken ct)
+    {
+        Setup(model, interruptionManager, null, new ReplayManager(), ct);
+        return Execute(PlayScene(Masters.Characters.First(), MoveOpeningFloor));
+    }
+
+    private void Setup(
+        DungeonPageModel model,
+        InterruptionManager interruptionManager,
+        DungeonResultManager? dungeonResultManager,
+        ReplayManager replayManager,
+        CancellationToken ct)
+    {
+        _model = model;
+        _interruptionManager = interruptionManager;
+        _dungeonResultManager = dungeonResultManager;
+        ReplayManager = replayManager;
+        NavigationToken = ct;
+        MasterGetter = new MasterGetter(Masters);
+        _dungeonAchievementRecorder = new DungeonAchievementRecorder(GalleryModel);
+        _messageManager = new MessageManager(this, MessageView);
+        Config.DamageMinCoefficient = DungeonSettingMaster.DamageMinCoefficient;
+        Config.DamageMaxCoefficient = DungeonSettingMaster.DamageMaxCoefficient;
+        Config.ViewSetting(1, Screen.ReferenceSize);
+        Global.KinemoraView = this.GetDataBagValue<Transform>("KinemoraCameraView")!;
+        SetupAllLayer();
+        SetupKeyPad();
+        Run(UpdateIterator());
+    }
+
+    private void SetupKeyPad()
+    {
+        Disposables.Add(KeyPad.Item.Subscribe(_ => Run(OnClickItemButtonIterator(isCrystal: false, NavigationToken))));
+        Disposables.Add(KeyPad.Crystal.Subscribe(_ => Run(OnClickItemButtonIterator(isCrystal: true, NavigationToken))));
+        Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => Run(ShowOtherMenuDialogIterator(NavigationToken))));
+        Disposables.Add(KeyPad.Shoot.Where(_ => _gameState == GameState.WaitInput).Subscribe(_ => ExecutePlayerShoot()));
+        Disposables.Add(KeyPad.ObserveSearch.Where(_ => _gameState == GameState.WaitInput)
+            .Subscribe(_ => Run(ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken))));
+        Disposables.Add(KeyPad.Dash.Subscribe(ToggleDashButton));
+        Disposables.Add(KeyPad.AiDashModeChanged.Subscribe(_ =>
+        {
+            SetupAutoDashMode(!KeyPad.IsAIDashMode, _dungeon);
+            KeyPad.ShowKeypadIcon(OptionModel.IsUseGamePad);
+        }));
+        Disposables.Add(OptionModel.IsLeftHandedChanged.Subscribe(KeyPad.SetupKeyPad));
+        Disposables.Add(OptionModel.IsUseGamePadChanged.Subscribe(KeyPad.ShowKeypadIcon));
+        Disposables.Add(OptionModel.DashModeChanged.Subscribe(KeyPad.SetupDashModeDisabled));
+        Disposables.Add(OptionModel.SwapButtonsChanged.Subscribe(_ => KeyPad.ShowKeypadIcon(OptionModel.IsUseGamePad)));
+
+        void PlayEmptyActionUnlessExecuted(bool wasExecuted)
+        {
+            if (!wasExecuted)
+            {
+                this.Play(SoundEffects.EffectEmptyAction);
+            }
+        }
+    }
+
+    private async Task Execute(IEnumerator start)
+    {
+        await TaskHelper.StartCoroutine(start, NavigationToken, this);
+        await _executeTcs.Task.WaitAsync(NavigationToken);
+    }
+
+    /// <summary>Lets a character act in a scene outside the dungeons, in a run that is thrown away.</summary>
+    private IEnumerator PlayScene(CharacterMaster character, Func<IEnumerator> moveFloor)
+    {
+        _dungeon = CreateDungeon(Masters.Dungeons.First(), character, initialItemIdCounter: 0, isStartFromCheckpoint: false);
+        _player = PlayerFactory.Create(
+            CurrentSaveDataVersion, character, Loc.Zero, MasterGetter, level: 1, isSkinDiving: false, boostAbility: null);
+        yield return InitializePlayerIterator(Player, null, [], [], null, isFromInterruption: false);
+        UIView.Init(_dungeon, Player, IsReplaying, this);
+        SetupAutoDashMode(OptionModel.DefaultIsAutoDash, _dungeon);
+        yield return moveFloor();
+    }
+
+    private Dungeon CreateDungeon(DungeonMaster master, CharacterMaster character, int initialItemIdCounter, bool isStartFromCheckpoint) => new(
+        master,
+        character,
+        Masters.Items,
+        Masters.Aliass.First(),
+        initialItemIdCounter,
+        floorGenerationRandomSeed: Environment.TickCount,
+        gameLogicRandomState: null,
+        DungeonSettingMaster.ActionLimitInfos,
+        DungeonSettingMaster.GuardianEvents,
+        isStartFromCheckpoint);
+}

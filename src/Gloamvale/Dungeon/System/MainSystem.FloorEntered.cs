@@ -1,0 +1,73 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Quarn;
+
+namespace InGame;
+
+/// <content>What greets the player on a new floor.</content>
+public sealed partial class MainSystem
+{
+    private IEnumerator SysFloorEnteredIterator()
+    {
+        if (_dungeon.DungeonTurnCount <= 1)
+        {
+            yield return FloorNumber == 1 ? GreetAtEntrance() : GreetAtCheckpoint();
+        }
+
+        yield return PlayHelpIfExists(MasterGetter.GetFloorSettingMasterOrDefault(_dungeon.FloorId).EnteredHelpId);
+        if (_enemies.Find(enemy => enemy.IsBoss) is { } boss)
+        {
+            yield return DungeonEvent.EncounterBoss(boss, dramaId => PlayDungeonDrama(DramaCategory.Boss, dramaId, default), this);
+        }
+        else if (IsPlayerInEnemyHouse)
+        {
+            yield return PlayHelpIf(HelpIdGetter.EnemyHouseEntered);
+        }
+
+        ChangeGameState(GameState.TurnStart);
+    }
+
+    private IEnumerator GreetAtEntrance()
+    {
+        if (NeedsPlayOpeningEvent(isContinueFromInterruptionData: false))
+        {
+            yield return PlayOpeningEvent();
+        }
+
+        yield return PlayHelpIfExists(_dungeon.EnteredHelpMasterId);
+        yield return ShowTipsUnderfoot();
+    }
+
+    private IEnumerator GreetAtCheckpoint()
+    {
+        if (!IsPuzzleDungeon)
+        {
+            yield return PlayHelpIf(HelpIdGetter.StartDungeonFromCheckpoint);
+        }
+    }
+
+    private IEnumerator PlayOpeningEvent()
+    {
+        yield return new DungeonOpeningEvent(Player, NavigationToken).RunEventAsync(this);
+        CleanupOpeningEvent();
+        yield return new WaitForSeconds(1.2f);
+    }
+
+    private IEnumerator ShowTipsUnderfoot()
+    {
+        if (FindFieldTips(Player.Loc) is { } tips)
+        {
+            yield return ShowDialog(new DungeonTipsDialogModel(tips.TipsMaster));
+            RemoveFieldTips(tips);
+        }
+    }
+
+    private IEnumerator PlayHelpIfExists(int? helpMasterId, int? characterMasterId = null)
+    {
+        if (MasterGetter.FindHelpMaster(helpMasterId) is { } help)
+        {
+            yield return PlayHelpIf(help.Id, characterMasterId);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace InGame;
+
+/// <content>What a run does in each frame.</content>
+public sealed partial class MainSystem
+{
+    private IEnumerator UpdateIterator()
+    {
+        while (true)
+        {
+            UpdateInternal();
+            yield return null;
+        }
+    }
+
+    private void UpdateInternal()
+    {
+        switch (_gameState)
+        {
+            case GameState.WaitInput or GameState.ChangeInDirection:
+                CheckInput();
+                break;
+            case GameState.Act:
+                DeselectButton();
+                UpdateAct();
+                break;
+            case GameState.TurnEnding_WaitForRunningAct:
+                ChangeGameStateAfterRunningAct(GameState.TurnEnding);
+                break;
+            case GameState.DevilDied_WaitForRunningAct:
+                ChangeGameStateAfterRunningAct(GameState.DevilDied);
+                break;
+            case GameState.BossDied_WaitForRunningAct:
+                ChangeGameStateAfterRunningAct(GameState.BossDied);
+                break;
+            case GameState.DisplayMinimap when !KeyPad.Map.Pressed:
+                MinimapView.HideMinimapInfo();
+                UIView.ShowElapsedTime(true);
+                KeyPad.ShowSideButtons(true);
+                ChangeGameState(GameState.WaitInput);
+                break;
+            case GameState.HelpStartPlay:
+                ChangeGameState(GameState.HelpPlaying);
+                Run(PlayHelp(ChangeGameState, _helpQueue.TakeHelps()));
+                break;
+        }
+    }
+
+    private void ChangeGameStateAfterRunningAct(GameState next)
+    {
+        if (!_actUpdater.WaitForRunningAct(this))
+        {
+            ChangeGameState(next);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+/// <content>A run is saved at every floor and at some turns' ends, and goes on from there.</content>
+public sealed partial class MainSystem
+{
+    private DungeonInterruptionData ToInterruptionData() => _dungeon.ToInterruptionData(
+        Player,
+        _enemies,
+        _fieldItems,
+        _fieldTraps,
+        _fieldTips,
+        _floor,
+        ReplayManager,
+        _playTimer,
+        _dungeonAchievementRecorder,
+        _enemyCrystalDropCountdownManager);
+
+    /// <summary>Only between two turns of a dungeon's floor.</summary>
+    private void SaveInterruptionData(DungeonInterruptionData data)
+    {
+        if (FloorNumber > 0)
+        {
+            _interruptionManager.Save(data, ReplayManager);
+        }
+    }
+
+    /// <summary>Leaves the run without a result.</summary>
+    private void QuitDungeon(bool isSaveInterruptionData)
+    {
+        if (isSaveInterruptionData)
+        {
+            SaveInterruptionData(ToInterruptionData());
+        }
+        else
+        {
+            _interruptionManager.Delete();
+        }
+
+        ResultAdventureAsync();
+    }
+
+    private IEnumerator OnContinueFromInterruptionData()
+    {
+        if (IsInvalidFloorSituation())
+        {
+            yield return LeaveInvalidFloor();
+            yield break;
+        }
+
+        if (ReplayManager.IsRecording && _dungeon.DungeonTurnCount == 1)
+        {
+            // The program may have ended between the run's first save and this.
+            TakeItemsFromHome();
+        }
+
+        if (NeedsPlayOpeningEvent(isContinueFromInterruptionData: true))
+        {
+            yield return ContinueOpening();
+        }
+        else if (Player.Hp > 0)
+        {
+            ChangeGameState(GameState.TurnStart);
+        }
+        else
+        {
+            yield return StartPlayerDeath();
+        }
+    }
+
+    /// <summary>The items go home; the run can't be saved.</summary>
+    private IEnumerator LeaveInvalidFloor()
+    {
+        if (IsReplaying)
+        {
+            yield return TerminateMismatchedReplay();
+            yield break;
+        }
+
+        yield return ShowText(TermDefinition.Continuation.ValidationError);
+        _model.DungeonModel.RescueItemsFromDungeonInterruptionData();
+        QuitDungeon(isSaveInterruptionData: false);
+    }
+
+    private IEnumerator ContinueOpening()
+    {
+        yield return new DungeonOpeningEvent(Player, NavigationToken).RunEventAsync(this);
+        if (_model.DungeonModel.IsOpeningRead)
+        {
+            GiveUpDungeon();
+            yield break;
+        }
+
+        _model.DungeonModel.SetOpeningRead();
+        CleanupOpeningEvent();
+        yield return new WaitForSeconds(1.2f);
+        yield return ShowTipsUnderfoot();
+        ChangeGameState(GameState.TurnStart);
+    }
+}

@@ -1,0 +1,21 @@
+namespace InGame;
+
+/// <summary>
+/// The player's acts as a replay plays them, one after the other. Turns that the player passed without a choice come
+/// about by themselves.
+/// </summary>
+public sealed class ReplayRecords(IEnumerable<PlayerActRecord> records)
+{
+    private readonly PlayerActRecord[] _records =
+        [.. records.Where(record => record.Type is not (PlayerActType.Stay or PlayerActType.Sleep))];
+
+    private int _index;
+
+    public int RemainingCount => _records.Length - _index;
+
+    public bool HasNext() => RemainingCount > 0;
+
+    public PlayerActRecord Next() => _records[_index++];
+
+    public PlayerActRecord Peek() => _records[_index];
+}

@@ -1,0 +1,48 @@
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Game;
+
+namespace InGame;
+
+/// <summary>Keeps the result of a finished run in a file until the page has brought it home.</summary>
+public sealed class DungeonResultManager(DungeonResultStorage resultStorage, MasterRepository masters)
+{
+    public DungeonResultData? ResultData { get; private set; }
+
+    /// <summary>Whether the run has only been left, and not ended.</summary>
+    public bool IsInterrupted => ResultData is null;
+
+    public void Save(DungeonResultData resultData)
+    {
+        resultData.SetRepository(masters);
+        ResultData = resultData;
+        resultStorage.Save(resultData);
+    }
+
+    /// <summary>A reward may turn a defeat into an escape.</summary>
+    public void OverwriteResultType(DungeonResultType resultType)
+    {
+        if (ResultData is not null)
+        {
+            ResultData.ResultType = resultType;
+            resultStorage.Save(ResultData);
+        }
+    }
+
+    public ReplayManager CreateReplayManager(int replayTurns) =>
+        new(replayTurns, ReplayBuffer.From(ResultData?.DungeonReplayData), null, null, isRestoreFromInterruption: false);
+
+    /// <summary>Takes up the result of a run after which the program had ended.</summary>
+    public void Resume()
+    {
+        ResultData = resultStorage.Read();
+        ResultData?.SetRepository(masters);
+    }
+
+    public bool Exists() => resultStorage.Exists();
+
+    public void Delete()
+    {
+        ResultData = null;
+        resultStorage.Delete();
+    }
+}

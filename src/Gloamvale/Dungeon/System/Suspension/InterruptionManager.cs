@@ -1,0 +1,49 @@
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Game;
+
+namespace InGame;
+
+/// <summary>Keeps the suspended run in two files: its state, and the replay that it goes on recording.</summary>
+public sealed class InterruptionManager(DungeonInterruptionStorage storage, DungeonReplayInterruptionStorage replayStorage)
+{
+    /// <summary>Writes nothing while a replay is watched.</summary>
+    public void Save(DungeonInterruptionData data, ReplayManager replayManager)
+    {
+        if (replayManager.IsRecording)
+        {
+            storage.Save(data);
+            replayManager.SaveForInterruption(replayStorage);
+        }
+    }
+
+    public DungeonInterruptionData? Read() => storage.Read();
+
+    public bool Exists() => storage.Exists();
+
+    public void Delete()
+    {
+        storage.Delete();
+        replayStorage.Delete();
+    }
+
+    /// <summary>
+    /// Goes on recording. After a stop between the two writes of a run's first save there is no replay yet; it then begins
+    /// with the state that was saved.
+    /// </summary>
+    public ReplayManager CreateReplayManager()
+    {
+        var data = replayStorage.Read();
+        var primary = ReplayBuffer.From(data?.Primary) ?? (Read() is { } start ? new ReplayBuffer(start) : null);
+        return new ReplayManager(
+            data?.ReplayTurns ?? 0,
+            primary,
+            ReplayBuffer.From(data?.Secondary),
+            ReplayBuffer.From(data?.BossDeath),
+            isRestoreFromInterruption: true);
+    }
+
+    public ValidateResultType Validate() => Validate(Read());
+
+    public static ValidateResultType Validate(DungeonInterruptionData? data) =>
+        data is { PlayerInterruptionData: not null, GameLogicRandomState: not null } ? ValidateResultType.Success : ValidateResultType.Error;
+}
