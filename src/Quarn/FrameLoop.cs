@@ -36,7 +36,7 @@ public sealed class FrameLoop
     /// <summary>Makes as many steps as the passed time asks for, and says how many.</summary>
     public int Advance(TimeSpan passed)
     {
-        _owed += passed;
+        _owed += passed * _clock.Speed;
         var steps = (int)Math.Min(_owed / StepLength, MostStepsAtOnce);
         for (var i = 0; i < steps; i++)
         {

@@ -119,6 +119,18 @@ public sealed class FrameLoopTests
     }
 
     [Fact]
+    public void FasterFramesStayWhatTheyAre()
+    {
+        _loop.Step(30);
+        Time.Speed = 1.25f;
+        var steps = Enumerable.Range(0, 60).Sum(_ => _loop.Advance(TimeSpan.FromSeconds(1) / 60));
+
+        Assert.Equal(75, steps);
+        Assert.Equal(1.5, Time.RealTime, 0.0001);
+        Assert.Equal(105.0 / Time.StepsPerSecond, Time.GameTime, 0.0001);
+    }
+
+    [Fact]
     public async Task DelaysFollowTheFramesAndNotTheWallClock()
     {
         var delay = Task.Delay(TimeSpan.FromSeconds(0.1), Time.Provider);

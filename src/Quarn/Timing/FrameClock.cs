@@ -8,6 +8,7 @@ internal sealed class FrameClock : TimeProvider
     private readonly PriorityQueue<FrameTimer, (long Due, long Order)> _timers = new();
     private long _timersMade;
     private long _ticks;
+    private (int Frame, long Ticks) _speedChanged;
 
     public int FrameCount { get; private set; }
 
@@ -16,6 +17,18 @@ internal sealed class FrameClock : TimeProvider
     public double GameTime { get; private set; }
 
     public float TimeScale { get; set; } = 1;
+
+    public float Speed
+    {
+        get;
+        set
+        {
+            _speedChanged = (FrameCount, _ticks);
+            field = value;
+        }
+    }
+
+    = 1;
 
     public TimeSpan Elapsed => new(GetTimestamp());
 
@@ -38,7 +51,9 @@ internal sealed class FrameClock : TimeProvider
     public void Advance()
     {
         FrameCount++;
-        Volatile.Write(ref _ticks, FrameCount * TimeSpan.TicksPerSecond / Time.StepsPerSecond);
+        var (frame, ticks) = _speedChanged;
+        var stretch = (FrameCount - frame) * TimeSpan.TicksPerSecond / (double)(Time.StepsPerSecond * Speed);
+        Volatile.Write(ref _ticks, ticks + (long)stretch);
         DeltaTime = TimeScale / Time.StepsPerSecond;
         GameTime += (double)TimeScale / Time.StepsPerSecond;
     }

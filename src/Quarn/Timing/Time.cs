@@ -13,7 +13,7 @@ public static class Time
     /// <summary>Seconds that the current frame adds to game time.</summary>
     public static float DeltaTime => _clock.DeltaTime;
 
-    /// <summary>Seconds of one frame, whatever the time scale.</summary>
+    /// <summary>Seconds of one frame, whatever the time scale and speed.</summary>
     public static float UnscaledDeltaTime => 1f / StepsPerSecond;
 
     /// <summary>Seconds of game time, which stands still or runs faster with <see cref="TimeScale"/>.</summary>
@@ -21,6 +21,16 @@ public static class Time
 
     /// <summary>Seconds since the loop started.</summary>
     public static double RealTime => _clock.Elapsed.TotalSeconds;
+
+    /// <summary>
+    /// How much faster frames follow each other than usual. Each adds as much game time as ever, so what counts in frames
+    /// or game time comes out the same at every speed; with another <see cref="TimeScale"/> it may not.
+    /// </summary>
+    public static float Speed
+    {
+        get => _clock.Speed;
+        set => _clock.Speed = value;
+    }
 
     public static float TimeScale
     {

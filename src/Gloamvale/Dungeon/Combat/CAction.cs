@@ -95,9 +95,8 @@ public static class CAction
             yield return new WaitForSeconds(0.015f);
         }
 
-        var speed = Math.Max(1, Config.GetSpeedRate());
-        yield return new WaitForSeconds(0.2f / speed);
-        yield return Lerp(0.24f / speed, 1, 0, enemy.SetAlpha);
+        yield return new WaitForSeconds(0.2f);
+        yield return Lerp(0.24f, 1, 0, enemy.SetAlpha);
     }
 
     public static IEnumerator ShootArrow(Vector3 src, Vector3 dst, Dir arrowDir, int arrowImageId)

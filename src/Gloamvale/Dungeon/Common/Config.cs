@@ -61,6 +61,7 @@ public static class Config
         ViewRows = (int)MathF.Ceiling(ViewHeight / ActualMapChipSize);
     }
 
+    /// <summary>How much faster the run's clock goes while characters act, besides walking. Single movements know nothing of it.</summary>
     public static float GetSpeedRate() => FastMode ? 1.25f : 1;
 
     public static float GetWalkingDuration(WalkingMode mode) => mode switch

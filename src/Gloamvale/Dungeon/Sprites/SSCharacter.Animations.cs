@@ -57,7 +57,7 @@ public sealed partial class SSCharacter
 
     public void PlayAttack(Dir dir)
     {
-        Play(SSCharacterState.Attack, dir, Config.GetSpeedRate());
+        Play(SSCharacterState.Attack, dir);
         ShiftShadow(dir);
     }
 
@@ -65,7 +65,7 @@ public sealed partial class SSCharacter
 
     public void PlaySkill(Dir dir) => Play(SSCharacterState.Skill, dir);
 
-    public void PlayDamage(Dir dir) => Play(SSCharacterState.Damage, dir, Config.GetSpeedRate());
+    public void PlayDamage(Dir dir) => Play(SSCharacterState.Damage, dir);
 
     public void PlayKamae(Dir dir) => Play(SSCharacterState.Kamae, dir);
 
@@ -114,7 +114,7 @@ public sealed partial class SSCharacter
 
     public void PlayJoy0() => Play(SSCharacterState.Joy0);
 
-    public void PlayJoy1() => Play(SSCharacterState.Joy1, rate: Config.GetSpeedRate());
+    public void PlayJoy1() => Play(SSCharacterState.Joy1);
 
     public void PlayExit(bool isHideShadow)
     {
@@ -144,10 +144,10 @@ public sealed partial class SSCharacter
         Root.Stop();
     }
 
-    private void Play(SSCharacterState state, Dir dir, float rate = 1)
+    private void Play(SSCharacterState state, Dir dir)
     {
         _state = state;
-        Root.Play(new KinemoraRequest(GetDirectionNo(dir, _clips[(int)state]), Once, 0, rate));
+        Root.Play(new KinemoraRequest(GetDirectionNo(dir, _clips[(int)state]), Once, 0, 1));
     }
 
     private void Play(SSCharacterState state, int count = Once, float rate = 1, int startFrame = 0)
@@ -159,7 +159,7 @@ public sealed partial class SSCharacter
     private void PlayWithThing(SSCharacterState state)
     {
         HoldThing();
-        Play(state, rate: Config.GetSpeedRate());
+        Play(state);
     }
 
     // Some enemies lean to the side that they face.

@@ -154,7 +154,7 @@ public sealed partial class SSCharacter
         try
         {
             var root = crystal.GetComponentInChildren<KinemoraRoot>()!;
-            root.Play(new KinemoraRequest(Count: 1, Rate: Config.GetSpeedRate()));
+            root.Play(new KinemoraRequest(Count: 1));
             while (root.IsPlaying)
             {
                 var frame = root.CurrentFrame;

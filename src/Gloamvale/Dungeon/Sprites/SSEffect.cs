@@ -21,9 +21,9 @@ public static class SSEffect
 
     public static IEnumerator SmokeRust(Vector3 position) => Effect("smoke_rust", position);
 
-    public static IEnumerator Heal(IEffectTarget target) => QuickEffect("heal", target);
+    public static IEnumerator Heal(IEffectTarget target) => Effect("heal", target);
 
-    public static IEnumerator HitMagic(Vector3 position) => QuickEffect("hit_magic", position);
+    public static IEnumerator HitMagic(Vector3 position) => Effect("hit_magic", position);
 
     public static IEnumerator HitPotion(Vector3 position) => Effect("hit_portion", position);
 
@@ -37,29 +37,29 @@ public static class SSEffect
 
     public static IEnumerator Lightning2(Vector3 position) => Effect("lightning2", position);
 
-    public static IEnumerator Curse(IEffectTarget target) => QuickEffect("curse", target);
+    public static IEnumerator Curse(IEffectTarget target) => Effect("curse", target);
 
-    public static IEnumerator Blindness(IEffectTarget target) => QuickEffect("blindness", target);
+    public static IEnumerator Blindness(IEffectTarget target) => Effect("blindness", target);
 
-    public static IEnumerator Rise(Vector3 position) => QuickEffect("rise", position);
+    public static IEnumerator Rise(Vector3 position) => Effect("rise", position);
 
-    public static IEnumerator Rise(IEffectTarget target) => QuickEffect("rise", target);
+    public static IEnumerator Rise(IEffectTarget target) => Effect("rise", target);
 
-    public static IEnumerator Lower(IEffectTarget target) => QuickEffect("lower", target);
+    public static IEnumerator Lower(IEffectTarget target) => Effect("lower", target);
 
-    public static IEnumerator Confusion(IEffectTarget target) => QuickEffect("confusion", target);
+    public static IEnumerator Confusion(IEffectTarget target) => Effect("confusion", target);
 
-    public static IEnumerator Seal(IEffectTarget target) => QuickEffect("seal", target);
+    public static IEnumerator Seal(IEffectTarget target) => Effect("seal", target);
 
-    public static IEnumerator DeepSleep(IEffectTarget target) => QuickEffect("sleep", target);
+    public static IEnumerator DeepSleep(IEffectTarget target) => Effect("sleep", target);
 
-    public static IEnumerator Adversity(IEffectTarget target) => QuickEffect("updown", target);
+    public static IEnumerator Adversity(IEffectTarget target) => Effect("updown", target);
 
     public static IEnumerator Invincible(IEffectTarget target) => Effect("invincible", target);
 
     public static IEnumerator Capture(IEffectTarget target) => Effect("capture", target);
 
-    public static IEnumerator TimeBomb(IEffectTarget target) => QuickEffect("destruct", target);
+    public static IEnumerator TimeBomb(IEffectTarget target) => Effect("destruct", target);
 
     public static IEnumerator Exit(Vector3 position, float z) => Effect("exit", position, z);
 
@@ -144,12 +144,6 @@ public static class SSEffect
     }
 
     private static IEnumerator Effect(string effectName, IEffectTarget target) => Effect(effectName, GetEffectPosition(target));
-
-    private static IEnumerator QuickEffect(string effectName, IEffectTarget target) =>
-        QuickEffect(effectName, GetEffectPosition(target));
-
-    private static IEnumerator QuickEffect(string effectName, Vector3 position) =>
-        Effect(effectName, position, speedRate: Config.GetSpeedRate());
 
     private static SSEffectObject Get(string effectName, Vector3 position) => new(GetEffectQuarnObject(effectName, position));
 
