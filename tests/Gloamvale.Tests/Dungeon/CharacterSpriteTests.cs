@@ -1,6 +1,5 @@
 using System.Numerics;
 using InGame;
-using PvCommon;
 using Quarn;
 
 namespace Gloamvale.Tests.Dungeon;
@@ -10,14 +9,7 @@ public sealed class CharacterSpriteTests
     private const int FirstWalkClip = 8;
     private const int FirstSkillClip = 16;
 
-    private readonly FrameLoop _loop = Boot.Start();
-
-    public CharacterSpriteTests()
-    {
-        SceneAssets.Load();
-        Config.ViewSetting(1, Screen.ReferenceSize);
-        Global.KinemoraView = new QuarnObject("view").Transform;
-    }
+    private readonly FrameLoop _loop = SceneAssets.StartScene();
 
     [Fact]
     public void TurningKeepsTheFeetInStep()

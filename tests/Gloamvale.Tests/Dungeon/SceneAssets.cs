@@ -1,4 +1,6 @@
+using InGame;
 using Pelvane.Gloamvale;
+using PvCommon;
 using Quarn;
 
 namespace Gloamvale.Tests.Dungeon;
@@ -11,12 +13,22 @@ internal static class SceneAssets
         [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, 0x49, 0x48, 0x44, 0x52, 0, 0, 0, 40, 0, 0, 0, 20];
 
     private static readonly string[] PlayerClips =
-        [.. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0"];
+        [.. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0", "sleep_0"];
 
     private static readonly string[] EnemyClips =
         [.. new[] { "walk", "attack", "damage", "skill", "slash", "kamae" }.SelectMany(Facing), "sleep_0", "eat_0"];
 
     private static readonly Lazy<AssetBundleManager> Manager = new(Pack);
+
+    /// <summary>A fresh world in which characters can be made.</summary>
+    public static FrameLoop StartScene()
+    {
+        var loop = Boot.Start();
+        Load();
+        Config.ViewSetting(1, Screen.ReferenceSize);
+        Global.KinemoraView = new QuarnObject("view").Transform;
+        return loop;
+    }
 
     /// <summary>Off the main thread, whose context only goes on with the next frame.</summary>
     public static void Load() => Task.Run(() => AssetBundleAssetLoader.InitializeAsync(Manager.Value, "dungeon")).Wait();
@@ -32,6 +44,11 @@ internal static class SceneAssets
             WriteSprites($"images/floor/mapchipset_{set:D2}", Enumerable.Range(0, 126).Select(i => $"{i}"));
         }
 
+        foreach (var thing in (string[])["sword_00", "shield_00", "headgear_150", "headgear_170", "headgear_180"])
+        {
+            Write($"images/kinemora/equipment/{thing}.png", file => file.Write(Picture));
+        }
+
         WriteSprites("images/minimap/minimap",
         [
             .. Enumerable.Range(0, 4).Select(i => $"minimap-floor{i:D2}"), .. Enumerable.Range(0, 11).Select(i => $"minimap-water{i:D2}"),
@@ -42,7 +59,15 @@ internal static class SceneAssets
             [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
         WriteAnimation("kinemora/enemy_01/prefab/enemy_01_enemy_01", EnemyClips, [new("position")]);
+        WriteAnimation("kinemora/npc_00/prefab/npc_00_npc_00", [.. Facing("walk")], [new("position")]);
+        foreach (var icon in Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>().Distinct())
+        {
+            WriteAnimation(icon.ToLowerInvariant(), ["icon"], [new("icon")]);
+        }
+
         WriteAnimation("kinemora/mapobj/prefab/mapobj_char_shadow", ["shadow"], [new("shadow")]);
+        WriteAnimation("kinemora/mapobj/prefab/mapobj_trap_spike", ["on", "off"], [new("spike")]);
+        WriteAnimation("kinemora/mapobj/prefab/mapobj_trap_sleep", ["on", "off"], [new("sleep")]);
         WriteAnimation("kinemora/mapobj/prefab/mapobj_exit", ["exit"], [new("exit")]);
         WriteAnimation("images/floor/mapchipset_00_torch", ["burn"], [new("torch")]);
 

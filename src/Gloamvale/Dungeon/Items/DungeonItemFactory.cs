@@ -88,7 +88,7 @@ public static class DungeonItemFactory
         var item = new DungeonItem(id, itemMaster, value, bonusAbility);
 
         // Everybody may know the way out.
-        if (itemIdentificationFlags.IsUnidentified(item.Type) && !item.HasSkill(SkillType.EscapeDungeon))
+        if (itemIdentificationFlags.IsUnidentified(item.Type) && !itemMaster.HasDungeonEscapeSkill)
         {
             item.SetUnidentified(ItemIdentificationState.Unidentified, Aliases);
         }
