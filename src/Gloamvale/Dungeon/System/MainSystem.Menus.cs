@@ -1,4 +1,5 @@
 using System.Collections;
+using Pelvane.Gloamvale;
 
 namespace InGame;
 
@@ -6,6 +7,9 @@ namespace InGame;
 public sealed partial class MainSystem
 {
     private IEnumerator OnClickItemButtonIterator(bool isCrystal, CancellationToken ct) => throw new NotImplementedException();
+
+    /// <summary>Asks for the item that a skill works on; null when there is none or the player thinks better of it.</summary>
+    private Task<DungeonItem?> SelectedItemAsync(SkillType skillType) => throw new NotImplementedException();
 
     private IEnumerator ShowOtherMenuDialogIterator(CancellationToken ct) => throw new NotImplementedException();
 
