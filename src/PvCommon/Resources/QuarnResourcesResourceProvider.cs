@@ -17,9 +17,5 @@ public sealed class QuarnResourcesResourceProvider : IResourceProvider
     {
     }
 
-    private T[] LoadAll<T>(string path)
-    {
-        var (resources, name) = (World.Current.Resources, GetFullPath(path));
-        return resources.Contains(name) ? [.. resources.LoadAll(name, typeof(T)).Cast<T>()] : [];
-    }
+    private T[] LoadAll<T>(string path) => [.. World.Current.Resources.FindAll(GetFullPath(path), typeof(T))?.Cast<T>() ?? []];
 }

@@ -3,21 +3,14 @@ using System.IO.Compression;
 namespace Quarn;
 
 /// <summary>
-/// Assets by their lower-case names, from one packed file and from templates, textures and sounds made by code. One name may stand for a
+/// Assets by their names in any letter case, from one packed file and from templates, textures and sounds made by code. One name may stand for a
 /// picture, its sprites and an animation at once: the asked type decides.
 /// </summary>
 public sealed class AssetBundle : IDisposable
 {
     private readonly ZipArchive? _archive;
     private readonly Lock _reading = new();
-    private readonly Dictionary<string, List<ZipArchiveEntry>> _files = [];
-    private readonly Dictionary<string, Template> _templates = [];
-    private readonly Dictionary<string, Texture> _textures = [];
-    private readonly Dictionary<string, SoundClip> _sounds = [];
-    private readonly Dictionary<string, SpriteSheet> _sheets = [];
-
-    /// <summary>Pictures, sounds and texts are large: they stay only as long as somebody holds them.</summary>
-    private readonly Dictionary<(string Name, Type Type), WeakReference<object>> _held = [];
+    private readonly Dictionary<string, NamedAssets> _assets = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A bundle without a file, for what code makes.</summary>
     public AssetBundle()
@@ -29,17 +22,12 @@ public sealed class AssetBundle : IDisposable
         _archive = archive;
         foreach (var entry in archive.Entries)
         {
-            var name = Path.ChangeExtension(entry.FullName, null);
-            if (!_files.TryGetValue(name, out var files))
-            {
-                _files[name] = files = [];
-            }
-
-            files.Add(entry);
+            GetOrAdd(Path.ChangeExtension(entry.FullName, null)).Files.Add(entry);
         }
     }
 
-    public IEnumerable<string> Names => _files.Keys.Union(_templates.Keys).Union(_textures.Keys).Union(_sounds.Keys);
+    /// <summary>The names of all assets in lower case.</summary>
+    public IEnumerable<string> Names => _assets.Keys;
 
     public static AssetBundle Open(string path)
     {
@@ -71,15 +59,14 @@ public sealed class AssetBundle : IDisposable
         File.Move(unfinished, path, true);
     }
 
-    public bool Contains(string name) => Key(name) is var key &&
-        (_files.ContainsKey(key) || _templates.ContainsKey(key) || _textures.ContainsKey(key) || _sounds.ContainsKey(key));
+    public bool Contains(string name) => _assets.ContainsKey(name);
 
-    public void Add(Template template) => _templates[Key(template.Name)] = template;
+    public void Add(Template template) => GetOrAdd(template.Name).Template = template;
 
-    public void Add(Texture texture) => _textures[Key(texture.Name)] = texture;
+    public void Add(Texture texture) => GetOrAdd(texture.Name).Texture = texture;
 
     /// <summary>A sound's own name lacks the folder.</summary>
-    public void Add(string name, SoundClip sound) => _sounds[Key(name)] = sound;
+    public void Add(string name, SoundClip sound) => GetOrAdd(name).Sound = sound;
 
     /// <summary>The one asset of a type under a name; of several sprites, the first.</summary>
     public T Load<T>(string name)
@@ -93,51 +80,53 @@ public sealed class AssetBundle : IDisposable
         where T : class => [.. LoadAll(name, typeof(T)).Cast<T>()];
 
     /// <summary>All assets of a type under a name; sprites come in the order of their sheet.</summary>
-    public IReadOnlyList<object> LoadAll(string name, Type type)
+    public IReadOnlyList<object> LoadAll(string name, Type type) => FindAll(name, type) ?? throw new KeyNotFoundException($"There is no asset called '{name}'.");
+
+    /// <summary>What <see cref="LoadAll(string, Type)"/> gives, or null when nothing has this name.</summary>
+    public IReadOnlyList<object>? FindAll(string name, Type type)
     {
-        var key = Key(name);
-        if (!Contains(key))
+        if (!_assets.TryGetValue(name, out var named))
         {
-            throw new KeyNotFoundException($"There is no asset called '{name}'.");
+            return null;
         }
 
         var assets = new List<object>();
-        if (type.IsAssignableFrom(typeof(Template)) && FindTemplate(key) is { } template)
+        if (type.IsAssignableFrom(typeof(Template)) && FindTemplate(named) is { } template)
         {
             assets.Add(template);
         }
 
-        if (_textures.TryGetValue(key, out var texture) && type.IsInstanceOfType(texture))
+        if (type.IsInstanceOfType(named.Texture))
         {
-            assets.Add(texture);
+            assets.Add(named.Texture!);
         }
 
-        if (_sounds.TryGetValue(key, out var clip) && type.IsInstanceOfType(clip))
+        if (type.IsInstanceOfType(named.Sound))
         {
-            assets.Add(clip);
+            assets.Add(named.Sound!);
         }
 
-        if (Find(key, ".png") is { } picture)
+        if (named.Find(".png") is { } picture)
         {
             if (type.IsAssignableFrom(typeof(PictureFile)))
             {
-                assets.Add(LoadTexture(key, picture));
+                assets.Add(LoadTexture(named, picture));
             }
 
             if (type.IsAssignableFrom(typeof(Sprite)))
             {
-                assets.AddRange(Hold(key, () => LoadSprites(key, picture)));
+                assets.AddRange(named.Hold(() => LoadSprites(named, picture)));
             }
         }
 
-        if (type.IsAssignableFrom(typeof(VorbisClip)) && Find(key, ".ogg") is { } sound)
+        if (type.IsAssignableFrom(typeof(VorbisClip)) && named.Find(".ogg") is { } sound)
         {
-            assets.Add(Hold(key, () => new VorbisClip(Path.GetFileName(key), Read(sound))));
+            assets.Add(named.Hold(() => new VorbisClip(named.ShortName, Read(sound))));
         }
 
-        if (type.IsAssignableFrom(typeof(TextAsset)) && Find(key, null) is { } text)
+        if (type.IsAssignableFrom(typeof(TextAsset)) && named.Find(null) is { } text)
         {
-            assets.Add(Hold(key, () => new TextAsset(Path.GetFileName(key), Read(text))));
+            assets.Add(named.Hold(() => new TextAsset(named.ShortName, Read(text))));
         }
 
         return assets;
@@ -145,7 +134,16 @@ public sealed class AssetBundle : IDisposable
 
     public void Dispose() => _archive?.Dispose();
 
-    private static string Key(string name) => name.ToLowerInvariant();
+    private NamedAssets GetOrAdd(string name)
+    {
+        if (!_assets.TryGetValue(name, out var named))
+        {
+            name = name.ToLowerInvariant();
+            _assets[name] = named = new NamedAssets(name);
+        }
+
+        return named;
+    }
 
     private byte[] Read(ZipArchiveEntry entry, int most = int.MaxValue)
     {
@@ -161,52 +159,31 @@ public sealed class AssetBundle : IDisposable
         return bytes;
     }
 
-    private T Hold<T>(string key, Func<T> load)
-        where T : class
+    private PictureFile LoadTexture(NamedAssets named, ZipArchiveEntry picture) =>
+        named.Hold(() => PictureFile.Open(named.Name, Read(picture, PictureFile.HeadLength), () => Read(picture)));
+
+    private Sprite[] LoadSprites(NamedAssets named, ZipArchiveEntry picture)
     {
-        if (_held.TryGetValue((key, typeof(T)), out var held) && held.TryGetTarget(out var asset))
+        var texture = LoadTexture(named, picture);
+        if (named.Find(".sprites") is not { } file)
         {
-            return (T)asset;
+            return [new Sprite(named.ShortName, texture, new Rect(0, 0, texture.Width, texture.Height), new(0.5f))];
         }
 
-        var loaded = load();
-        _held[(key, typeof(T))] = new WeakReference<object>(loaded);
-        return loaded;
+        named.Sheet ??= SpriteSheet.Read(new MemoryStream(Read(file)));
+        return named.Sheet.Cut(texture);
     }
 
-    /// <summary>The file with an ending; without one, the first that is no picture, sound, sheet or animation.</summary>
-    private ZipArchiveEntry? Find(string key, string? ending) => _files.GetValueOrDefault(key)?.Find(entry =>
-        Path.GetExtension(entry.Name) is var other && (ending is null ? other is not (".png" or ".ogg" or ".sprites" or ".kinemora") : other == ending));
-
-    private PictureFile LoadTexture(string key, ZipArchiveEntry picture) =>
-        Hold(key, () => PictureFile.Open(key, Read(picture, PictureFile.HeadLength), () => Read(picture)));
-
-    private Sprite[] LoadSprites(string key, ZipArchiveEntry picture)
+    private Template? FindTemplate(NamedAssets named)
     {
-        var texture = LoadTexture(key, picture);
-        if (Find(key, ".sprites") is not { } file)
-        {
-            return [new Sprite(Path.GetFileName(key), texture, new Rect(0, 0, texture.Width, texture.Height), new(0.5f))];
-        }
-
-        if (!_sheets.TryGetValue(key, out var sheet))
-        {
-            _sheets[key] = sheet = SpriteSheet.Read(new MemoryStream(Read(file)));
-        }
-
-        return sheet.Cut(texture);
-    }
-
-    private Template? FindTemplate(string key)
-    {
-        if (!_templates.TryGetValue(key, out var template) && Find(key, ".kinemora") is { } file)
+        if (named.Template is null && named.Find(".kinemora") is { } file)
         {
             var animation = KinemoraTemplate.Read(new MemoryStream(Read(file)));
-            _templates[key] = template = new Template(
-                key,
-                () => animation.Build(Path.GetFileName(key), Load<Texture>, name => Load<Template>(name).Instantiate()));
+            named.Template = new Template(
+                named.Name,
+                () => animation.Build(named.ShortName, Load<Texture>, name => Load<Template>(name).Instantiate()));
         }
 
-        return template;
+        return named.Template;
     }
 }

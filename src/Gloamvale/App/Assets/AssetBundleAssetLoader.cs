@@ -35,44 +35,64 @@ public static class AssetBundleAssetLoader
         where T : class => (T)Load(assetName, typeof(T));
 
     /// <inheritdoc cref="Load{T}"/>
-    public static object Load(string assetName, Type type) => FindAll(assetName, type) is [var first, ..] ? first : ReplaceMissing(assetName, type);
+    public static object Load(string assetName, Type type) => GetFirst(FindAll(assetName, type), assetName, type);
 
     /// <inheritdoc cref="LoadAsync(string, Type)"/>
     public static Task<T> LoadAsync<T>(string assetName) => LoadAsync(assetName, typeof(T)).OnSuccess(static asset => (T)asset);
 
     /// <summary>What <see cref="Load(string, Type)"/> gives. Only an unknown name fails at the call itself, every other failure belongs to the task.</summary>
-    public static Task<object> LoadAsync(string assetName, Type type)
-    {
-        return IsContains(assetName) ? LoadKnown() : throw new KeyNotFoundException($"アセットが見つからない name={assetName}");
-
-        async Task<object> LoadKnown() => Load(assetName, type);
-    }
+    public static Task<object> LoadAsync(string assetName, Type type) =>
+        TryLoadAsync(assetName, type) ?? throw new KeyNotFoundException($"アセットが見つからない name={assetName}");
 
     /// <summary>All assets of a type under a name, such as the sprites of a sheet in their order.</summary>
     public static T[] LoadAll<T>(string assetName)
-        where T : class => FindAll(assetName, typeof(T)) is { Count: > 0 } assets
-            ? [.. assets.Cast<T>()]
-            : [(T)ReplaceMissing(assetName, typeof(T))];
+        where T : class
+    {
+        var assets = FindAll(assetName, typeof(T));
+        return assets is { Count: > 1 } ? [.. assets.Cast<T>()] : [(T)GetFirst(assets, assetName, typeof(T))];
+    }
 
-    /// <summary>What <see cref="LoadAll{T}"/> gives, or nothing when there is no such asset.</summary>
-    internal static IReadOnlyList<object> FindAll(string assetName, Type type)
+    /// <summary>What <see cref="LoadAsync(string, Type)"/> gives, or null for an unknown name.</summary>
+    internal static Task<object>? TryLoadAsync(string assetName, Type type)
     {
         try
         {
-            return Bundles
-                .Where(bundle => bundle.Contains(assetName))
-                .Select(bundle => bundle.LoadAll(assetName, type))
-                .FirstOrDefault(assets => assets.Count > 0, []);
+            return FindAll(assetName, type) is { } assets ? Task.FromResult(GetFirst(assets, assetName, type)) : null;
+        }
+        catch (Exception exception)
+        {
+            return Task.FromException<object>(exception);
+        }
+    }
+
+    /// <summary>All assets of a type under a name; null for an unknown name.</summary>
+    internal static IReadOnlyList<object>? FindAll(string assetName, Type type)
+    {
+        IReadOnlyList<object>? found = null;
+        try
+        {
+            for (var i = 0; i < Bundles.Count && found is null or { Count: 0 }; i++)
+            {
+                found = Bundles[i].FindAll(assetName, type) ?? found;
+            }
+
+            return found;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
-            // Whoever shows errors takes a plain file error for a full disk.
+            // ExceptionHandler would report an IOException as a full disk.
             throw new ResourceLoaderException($"The asset '{assetName}' can't be read: {exception.Message}", assetName, exception);
         }
     }
 
-    private static object ReplaceMissing(string assetName, Type type)
+    /// <summary>The first asset found, or what stands in for it.</summary>
+    private static object GetFirst(IReadOnlyList<object>? found, string assetName, Type type)
     {
+        if (found is [var first, ..])
+        {
+            return first;
+        }
+
         if (ReplacesMissingPictures && MissingPicture.As(type) is { } replacement)
         {
             if (ReportedNames.Add(assetName))
@@ -83,8 +103,8 @@ public static class AssetBundleAssetLoader
             return replacement;
         }
 
-        throw IsContains(assetName)
-            ? new InvalidCastException($"The asset '{assetName}' is no {type.Name}.")
-            : new KeyNotFoundException($"There is no asset called '{assetName}'.");
+        throw found is null
+            ? new KeyNotFoundException($"There is no asset called '{assetName}'.")
+            : new InvalidCastException($"The asset '{assetName}' is no {type.Name}.");
     }
 }

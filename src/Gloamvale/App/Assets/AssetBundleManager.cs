@@ -35,7 +35,7 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
     /// <summary>All assets of a type under a name, or null if the bundle isn't open yet.</summary>
     public IReadOnlyList<object>? LoadAssetAll(string assetBundleName, string path, Type type) =>
         _bundles.GetValueOrDefault(assetBundleName) is { IsCompletedSuccessfully: true, Result: var bundle }
-            ? bundle.Contains(path) ? bundle.LoadAll(path, type) : []
+            ? bundle.FindAll(path, type) ?? []
             : null;
 
     /// <summary>The asset of a type, or null if the bundle has none; the bundle is opened if need be.</summary>

@@ -1,3 +1,4 @@
+using GeneratedCommon.Tasks;
 using PvCommon.Resource;
 
 namespace Pelvane.Gloamvale;
@@ -9,11 +10,7 @@ public sealed class AssetBundleResourceProvider : IResourceProvider
 
     public string GetFullPath(string path) => RootPath is null ? path : $"{RootPath}/{path}";
 
-    public Task<T>? LoadAsync<T>(string path)
-    {
-        var name = GetFullPath(path);
-        return AssetBundleAssetLoader.IsContains(name) ? AssetBundleAssetLoader.LoadAsync<T>(name) : null;
-    }
+    public Task<T>? LoadAsync<T>(string path) => AssetBundleAssetLoader.TryLoadAsync(GetFullPath(path), typeof(T))?.OnSuccess(static asset => (T)asset);
 
     public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) =>
         AssetBundleAssetLoader.FindAll(GetFullPath(path), typeof(T)) is { Count: > 0 } assets ? Task.FromResult(assets.Cast<T>()) : null;

@@ -10,7 +10,7 @@ public readonly struct Holder<T>
     public Holder(T? value) => _value = value;
 
     /// <summary>Holds this very array, however short.</summary>
-    // Else an array of a derived type would be taken as a span, and copied.
+    // Without this overload, an array of a derived type would be passed as a span and copied.
     [OverloadResolutionPriority(1)]
     public Holder(T[]? array) => _value = array;
 

@@ -2,7 +2,7 @@ namespace PvCommon.Times;
 
 public static class DateTimeOffsetShapeExtensions
 {
-    /// <summary>Waits as long as the clock lacks now; throws at once when already cancelled.</summary>
+    /// <summary>Waits for the time that is left on the clock until the target. A token that is already cancelled makes the call itself throw.</summary>
     public static Task WaitUntilAsync(this IDateTimeOffsetShape shape, DateTimeOffset target, CancellationToken ct)
     {
         ct.ThrowIfCancellationRequested();

@@ -4,7 +4,7 @@ namespace PvCommon.Times;
 
 public static class TimekeeperExtensions
 {
-    /// <summary>Waits as long as the timekeeper lacks now; throws at once when already cancelled.</summary>
+    /// <summary>Waits for the time that the timekeeper needs until then. A token that is already cancelled makes the call itself throw.</summary>
     public static Task WaitUntilAsync(this ITimekeeper timekeeper, ElapsedTime time, CancellationToken ct)
     {
         ct.ThrowIfCancellationRequested();

@@ -1,6 +1,6 @@
 namespace PvCommon;
 
-/// <summary>Is over after one update more than its number of frames; a negative number never ends by itself.</summary>
+/// <summary>Ends in the update after the given number of frames. With a negative number, it only ends when it is disposed.</summary>
 internal sealed class FrameCounter(int frame) : IUpdatable
 {
     private int _frame = frame;

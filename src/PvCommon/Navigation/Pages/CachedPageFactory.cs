@@ -43,7 +43,7 @@ public sealed class CachedPageFactory<TView>(QuarnObject cacheContainer, QuarnOb
             return (TPage)waiting;
         }
 
-        // The new page is made while the former one takes its leave.
+        // The new page is made while the former one still fades out.
         var creation = LoadAsync<TPage>();
         try
         {

@@ -6,7 +6,7 @@ using TaskStateMachine;
 
 namespace TaskNavigation.Navigation;
 
-/// <summary>Creates the pages of a group one after another and takes leave of each.</summary>
+/// <summary>Shows the pages of a group one after another, and tells each page and the group's observers when the page is left.</summary>
 public abstract class PageNavigatorBase : IPageNavigatorBase, IDisposable
 {
     private readonly AsyncHandlerList<NavigationEventArgs> _navigatedFrom = new();

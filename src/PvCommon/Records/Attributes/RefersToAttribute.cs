@@ -1,6 +1,6 @@
 namespace GeneratedCommon;
 
-/// <summary>Says that a stored number, or each of several, is the key of another record. Whoever packs authors' tables checks it.</summary>
+/// <summary>Says that a stored number, or each of several, is the key of another record. The content builder checks that the record exists.</summary>
 /// <remarks>
 /// A dependent record gets a property that finds the row in the repository. It is called as the row's type, such as
 /// <c>ItemMaster</c>, or <c>ItemMasters</c> for several.

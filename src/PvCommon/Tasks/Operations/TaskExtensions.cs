@@ -19,7 +19,7 @@ public static class TaskExtensions
             }
             catch (ObjectDisposedException)
             {
-                // Its owner was faster.
+                // The source's owner has already disposed it.
             }
         },
         cts,

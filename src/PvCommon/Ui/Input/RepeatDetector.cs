@@ -6,7 +6,7 @@ namespace PvCommon.Input;
 /// <summary>Notices when the player presses the same places in the same order again and again.</summary>
 public sealed partial class RepeatDetector
 {
-    /// <summary>Below it, places count as one.</summary>
+    /// <summary>Two presses that are closer together than this count as the same place.</summary>
     private const float SquaredTolerance = 1e-10f;
 
     private readonly List<Vector2> _history = [];
@@ -24,7 +24,10 @@ public sealed partial class RepeatDetector
     /// <summary>The places that were repeated.</summary>
     public IObservable<Vector2[]> RepeatDetected => _repeatDetected;
 
-    /// <summary>Looks for patterns of so many places that came so often before; without these numbers, for none.</summary>
+    /// <summary>
+    /// Reports when the last <paramref name="actionCount"/> places were pressed in the same order at least
+    /// <paramref name="repeatCountThreshold"/> times before. Without both numbers, nothing is reported.
+    /// </summary>
     public void SetRepeatDetectionSetting(int? actionCount, int? repeatCountThreshold)
     {
         _actionCount = actionCount;
