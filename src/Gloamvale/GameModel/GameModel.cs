@@ -24,12 +24,11 @@ public sealed class GameModel
     public GameModel(IStorage rootStorage, IStorage cacheStorage, ISerializerFactory serializer, SaveCipherSettings cipher, TimeService? timeService = null)
     {
         Storage = rootStorage;
-        GameStorage = rootStorage.OpenFolder("Game");
         CacheStorage = cacheStorage;
-        Serializer = serializer;
-        Cipher = cipher;
         TimeService = timeService ?? new();
-        SyncResultStorage = new(rootStorage, serializer, cipher);
+        var saves = new SaveFolder(rootStorage, serializer, cipher);
+        GameSaves = saves.OpenFolder("Game");
+        SyncResultStorage = new(saves);
         ChildModelBase.Initialize(this,
         [
             ItemGuide, DungeonModel, ExpeditionModel, ItemModel, CharacterModel, OptionModel, ProductModel,
@@ -41,19 +40,15 @@ public sealed class GameModel
     public IStorage Storage { get; }
 
     /// <summary>What dungeon runs leave behind.</summary>
-    public IStorage GameStorage { get; }
+    public SaveFolder GameSaves { get; }
 
     public IStorage CacheStorage { get; }
-
-    public ISerializerFactory Serializer { get; }
-
-    public SaveCipherSettings Cipher { get; }
 
     /// <summary>The tables in the player's language. A change of language replaces them as a whole.</summary>
     public MasterRepository Masters
     {
         get => field ?? throw new InvalidOperationException("The tables aren't loaded yet. Await LoadMastersAsync first.");
-        private set;
+        internal set;
     }
 
     public SyncRepository Repository { get; } = new();
@@ -118,6 +113,7 @@ public sealed class GameModel
     public void ResetSyncResult(SyncResult snapshot)
     {
         SyncResultStorage.Save(snapshot);
+        GameSaves.Finish();
         _isLoaded = true;
         RepositoryReset(snapshot.With(Masters));
     }
@@ -164,7 +160,8 @@ public sealed class GameModel
         _isSaveDue = _openActions > 0;
 
         // A save that couldn't be loaded, or not yet, mustn't be replaced by the empty state of the start.
-        if (!_isSaveDue && (_isLoaded || !SyncResultStorage.Exists()))
+        _isLoaded = _isLoaded || !SyncResultStorage.Exists();
+        if (!_isSaveDue && _isLoaded)
         {
             SyncResultStorage.Save(Repository.ToSyncResult());
         }

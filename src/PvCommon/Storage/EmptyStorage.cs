@@ -13,8 +13,6 @@ public readonly struct EmptyStorage : IStorage
     {
     }
 
-    public Task ReplaceAtOnce(string path, ReadOnlySpan<byte> content, string? backupPath = null) => Task.CompletedTask;
-
     public void Delete()
     {
     }

@@ -14,12 +14,6 @@ public interface IStorage
     /// <summary>Writes a whole file. Its readers find the old content or the new, even if the program dies meanwhile.</summary>
     void Replace(string path, ReadOnlySpan<byte> content);
 
-    /// <summary>
-    /// As <see cref="Replace"/>, but without waiting for the disk: the result ends when the file also outlives a power
-    /// cut. The old file is kept as the backup, if that has a name.
-    /// </summary>
-    Task ReplaceAtOnce(string path, ReadOnlySpan<byte> content, string? backupPath = null);
-
     /// <summary>Deletes the folder with all that it holds.</summary>
     void Delete();
 

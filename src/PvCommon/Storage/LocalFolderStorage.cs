@@ -24,18 +24,6 @@ public sealed class LocalFolderStorage : ILocalStorage
         file.Finish(overwrite: true);
     }
 
-    public Task ReplaceAtOnce(string path, ReadOnlySpan<byte> content, string? backupPath = null)
-    {
-        var fullPath = GetFullPath(path);
-        using (var file = new UnfinishedFile(fullPath))
-        {
-            file.Content.Write(content);
-            file.FinishAtOnce(backupPath is null ? null : GetFullPath(backupPath));
-        }
-
-        return Task.Run(() => FlushToDisk(fullPath));
-    }
-
     public void Delete() => DeleteAt(BasePath);
 
     public void Delete(string path)
@@ -81,19 +69,6 @@ public sealed class LocalFolderStorage : ILocalStorage
     public IEnumerable<string> GetFiles() => Directory.GetFiles(BasePath).Where(file => !file.EndsWith(UnfinishedFile.Extension, StringComparison.Ordinal));
 
     public IEnumerable<string> GetFolders() => Directory.GetDirectories(BasePath).Select(folder => Path.GetFileName(folder));
-
-    private static void FlushToDisk(string fullPath)
-    {
-        try
-        {
-            using var file = File.OpenHandle(fullPath, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete);
-            RandomAccess.FlushToDisk(file);
-        }
-        catch (IOException) when (!File.Exists(fullPath))
-        {
-            // It was deleted since.
-        }
-    }
 
     private static void DeleteAt(string fullPath)
     {

@@ -19,22 +19,6 @@ internal sealed class UnfinishedFile(string path) : IDisposable
         _isFinished = true;
     }
 
-    /// <summary>Leaves it to the system when the content reaches the disk, and keeps the old file if the backup has a path.</summary>
-    public void FinishAtOnce(string? backupPath)
-    {
-        Content.Dispose();
-        if (backupPath is not null && File.Exists(path))
-        {
-            File.Replace(Content.Name, path, backupPath);
-        }
-        else
-        {
-            File.Move(Content.Name, path, overwrite: true);
-        }
-
-        _isFinished = true;
-    }
-
     public void Dispose()
     {
         Content.Dispose();

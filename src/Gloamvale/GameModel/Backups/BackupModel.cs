@@ -11,8 +11,6 @@ public sealed class BackupModel : ChildModelBase
 
     private DungeonReplayStorage ReplayStorage => Parent.DungeonModel.DungeonReplayStorage;
 
-    private SaveFormat Format => field ??= new(Parent.Serializer, Parent.Cipher);
-
     /// <summary>The progress as it is now, with the replays of all remembered runs.</summary>
     public Backup GetBackup()
     {
@@ -25,10 +23,10 @@ public sealed class BackupModel : ChildModelBase
             DateTimeOffset.Now);
     }
 
-    public byte[] Serialize(Backup backup) => Format.Serialize(backup);
+    public byte[] Serialize(Backup backup) => Parent.GameSaves.Format.Serialize(backup);
 
     /// <exception cref="FormatException">The block is damaged, or from a newer version.</exception>
-    public Backup? Deserialize(byte[] data) => Format.Deserialize<Backup>(data);
+    public Backup? Deserialize(byte[] data) => Parent.GameSaves.Format.Deserialize<Backup>(data);
 
     /// <summary>Replaces the player's progress. Whatever fails, the present one stays whole.</summary>
     public void ResetFromBackup(Backup backup)

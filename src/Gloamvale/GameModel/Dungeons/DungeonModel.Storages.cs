@@ -4,14 +4,14 @@ namespace Pelvane.Gloamvale;
 
 public sealed partial class DungeonModel
 {
-    public DungeonInterruptionStorage DungeonInterruptionStorage => field ??= new(Parent.GameStorage, Parent.Serializer, Parent.Cipher);
+    public DungeonInterruptionStorage DungeonInterruptionStorage => field ??= new(Parent.GameSaves);
 
-    public DungeonReplayInterruptionStorage DungeonReplayInterruptionStorage => field ??= new(Parent.GameStorage, Parent.Serializer, Parent.Cipher);
+    public DungeonReplayInterruptionStorage DungeonReplayInterruptionStorage => field ??= new(Parent.GameSaves);
 
-    public DungeonResultStorage DungeonResultStorage => field ??= new(Parent.GameStorage, Parent.Serializer, Parent.Cipher);
+    public DungeonResultStorage DungeonResultStorage => field ??= new(Parent.GameSaves);
 
-    public DungeonReplayStorage DungeonReplayStorage => field ??= new(Parent.GameStorage, Parent.Serializer, Parent.Cipher);
+    public DungeonReplayStorage DungeonReplayStorage => field ??= new(Parent.GameSaves);
 
     public RankingStorage RankingStorage =>
-        field ??= new(() => Masters, Parent.GameStorage, Parent.Serializer, Parent.Cipher, DungeonReplayStorage);
+        field ??= new(() => Masters, Parent.GameSaves, DungeonReplayStorage);
 }

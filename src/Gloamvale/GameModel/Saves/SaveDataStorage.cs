@@ -1,37 +1,79 @@
-using GeneratedCommon.Tasks;
 using GeneratedCommon.Serialization;
-using PvCommon.Storage;
 using Pelvane.Gloamvale.Game;
+using PvCommon.Storage;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>Keeps records in files that are whole whatever happens to the program.</summary>
-public abstract class SaveDataStorage<T>(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher, bool isBackup = false)
+public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = false)
     where T : class
 {
     public const string BakFileExtensions = ".bak";
 
     private const int Attempts = 10;
 
-    private readonly SaveFormat _format = new(serializer, cipher);
-    private Task _flush = Task.CompletedTask;
+    protected IStorage Files => folder.Files;
 
-    protected IStorage Storage => storage;
-
-    /// <exception cref="AggregateException">The file can't be written. The old one is as it was.</exception>
+    /// <summary>Takes down the record as it is now. The file follows in the background.</summary>
+    /// <exception cref="AggregateException">The save before can't be written.</exception>
     protected void SaveStorage(string fileName, T? record)
     {
-        var data = _format.Serialize(record);
+        var data = folder.Format.Pack(record);
+        folder.Write(fileName, files => Write(files, fileName, folder.Format.Seal(data)));
+    }
 
-        // The old file becomes the backup, so the disk must have it.
-        Task.WaitAny(_flush);
+    /// <summary>The record; its backup if it is damaged; null if there is none.</summary>
+    /// <exception cref="DamagedSaveException">There is nothing that can be read.</exception>
+    /// <exception cref="NewerDataException">A newer version has written it.</exception>
+    protected T? LoadStorage(string fileName)
+    {
+        var files = Files;
+        if (files.ReadBytes(fileName) is not { } data)
+        {
+            return null;
+        }
+
+        try
+        {
+            return folder.Format.Deserialize<T>(data);
+        }
+        catch (FormatException exception) when (exception is not NewerDataException)
+        {
+            KeepDamaged(files, fileName);
+            if (LoadBackup(files, fileName) is { } record)
+            {
+                return record;
+            }
+
+            files.Delete(fileName);
+            throw new DamagedSaveException($"The save file {fileName} is damaged. It was kept under another name.", exception);
+        }
+    }
+
+    protected bool ExistsStorage(string fileName) => Files.Exists(fileName);
+
+    protected void DeleteStorage(string fileName) => Files.Delete(fileName);
+
+    private static void KeepDamaged(IStorage files, string fileName)
+    {
+        var copy = $"{fileName}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";
+        files.Copy(fileName, copy, overwrite: true);
+        Log.Warning($"The save file {fileName} is damaged. {copy} is a copy of it.");
+    }
+
+    private void Write(IStorage files, string fileName, byte[] data)
+    {
         for (var attempt = 1; ; attempt++)
         {
             try
             {
-                _flush = storage.ReplaceAtOnce(fileName, data, isBackup ? fileName + BakFileExtensions : null);
-                _flush.FireAndForget();
+                if (isBackup && files.Exists(fileName))
+                {
+                    files.Copy(fileName, fileName + BakFileExtensions, overwrite: true);
+                }
+
+                files.Replace(fileName, data);
                 return;
             }
             catch (Exception exception) when (attempt == Attempts)
@@ -46,44 +88,25 @@ public abstract class SaveDataStorage<T>(IStorage storage, ISerializerFactory se
         }
     }
 
-    /// <summary>The record; its backup if it is damaged; null if there is none.</summary>
-    /// <exception cref="DamagedSaveException">There is nothing that can be read.</exception>
-    /// <exception cref="NewerDataException">A newer version has written it.</exception>
-    protected T? LoadStorage(string fileName)
+    private T? LoadBackup(IStorage files, string fileName)
     {
-        Exception? damage = null;
-        foreach (var name in isBackup ? [fileName, fileName + BakFileExtensions] : (string[])[fileName])
+        var backup = fileName + BakFileExtensions;
+        if (!isBackup || files.ReadBytes(backup) is not { } data)
         {
-            if (storage.ReadBytes(name) is not { } data)
-            {
-                continue;
-            }
-
-            try
-            {
-                return _format.Deserialize<T>(data);
-            }
-            catch (FormatException exception) when (exception is not NewerDataException)
-            {
-                var aside = $"{name}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";
-                storage.Move(name, aside);
-                Log.Warning($"The save file {name} is damaged and is now called {aside}.");
-                damage ??= exception;
-            }
+            return null;
         }
 
-        return damage is null ? null : throw new DamagedSaveException($"The save file {fileName} is damaged. It was kept under another name.", damage);
-    }
-
-    protected bool ExistsStorage(string fileName) => storage.Exists(fileName) || (isBackup && storage.Exists(fileName + BakFileExtensions));
-
-    protected void DeleteStorage(string fileName)
-    {
-        if (isBackup)
+        try
         {
-            storage.Delete(fileName + BakFileExtensions);
+            var record = folder.Format.Deserialize<T>(data);
+            files.Copy(backup, fileName, overwrite: true);
+            return record;
         }
-
-        storage.Delete(fileName);
+        catch (FormatException exception) when (exception is not NewerDataException)
+        {
+            KeepDamaged(files, backup);
+            files.Delete(backup);
+            return null;
+        }
     }
 }

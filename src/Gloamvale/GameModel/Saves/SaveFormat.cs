@@ -9,9 +9,29 @@ public sealed class SaveFormat(ISerializerFactory serializer, SaveCipherSettings
 {
     private readonly AesCryptography? _cipher = settings.Key == "" ? null : new(settings);
 
-    public byte[] Serialize(object? record)
+    public byte[] Serialize(object? record) => Seal(Pack(record));
+
+    /// <exception cref="NewerDataException">The data are whole, but this version doesn't know all that they hold.</exception>
+    /// <exception cref="FormatException">The data are damaged.</exception>
+    public T? Deserialize<T>(byte[] data)
     {
-        var data = serializer.SerializeToBytes(record);
+        var content = Open(data);
+        try
+        {
+            return serializer.DeserializeFromBytes<T>(content);
+        }
+        catch (Exception exception)
+        {
+            throw new NewerDataException("The data were saved by a newer version of the game. Update the game to go on with them.", exception);
+        }
+    }
+
+    /// <summary>The quick half of <see cref="Serialize"/>, after which the record may change.</summary>
+    internal byte[] Pack(object? record) => serializer.SerializeToBytes(record);
+
+    /// <summary>The slow half, for any thread.</summary>
+    internal byte[] Seal(byte[] data)
+    {
         var length = (data.Length + AesCryptography.BlockLength - 1) / AesCryptography.BlockLength * AesCryptography.BlockLength;
         var content = new byte[length + SHA256.HashSizeInBytes];
         data.CopyTo(content, 0);
@@ -19,29 +39,18 @@ public sealed class SaveFormat(ISerializerFactory serializer, SaveCipherSettings
         return _cipher?.Encrypt(content) ?? content;
     }
 
-    /// <exception cref="NewerDataException">The data are whole, but this version doesn't know all that they hold.</exception>
-    /// <exception cref="FormatException">The data are damaged.</exception>
-    public T? Deserialize<T>(byte[] data)
+    private ArraySegment<byte> Open(byte[] data)
     {
-        if (data.Length <= SHA256.HashSizeInBytes || data.Length % AesCryptography.BlockLength != 0)
+        if (data.Length > SHA256.HashSizeInBytes && data.Length % AesCryptography.BlockLength == 0)
         {
-            throw new FormatException("Invalid Storage Data. ");
+            var content = _cipher?.Decrypt(data) ?? data;
+            var length = content.Length - SHA256.HashSizeInBytes;
+            if (SHA256.HashData(content.AsSpan(0, length)).AsSpan().SequenceEqual(content.AsSpan(length)))
+            {
+                return new(content, 0, length);
+            }
         }
 
-        var content = _cipher?.Decrypt(data) ?? data;
-        var length = content.Length - SHA256.HashSizeInBytes;
-        if (!SHA256.HashData(content.AsSpan(0, length)).AsSpan().SequenceEqual(content.AsSpan(length)))
-        {
-            throw new FormatException("Invalid Storage Data. ");
-        }
-
-        try
-        {
-            return serializer.DeserializeFromBytes<T>(new ArraySegment<byte>(content, 0, length));
-        }
-        catch (Exception exception)
-        {
-            throw new NewerDataException("The data were saved by a newer version of the game. Update the game to go on with them.", exception);
-        }
+        throw new FormatException("Invalid Storage Data. ");
     }
 }

@@ -1,11 +1,8 @@
-using GeneratedCommon.Serialization;
-using PvCommon.Storage;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps what the player owns, has seen and has achieved outside a run.</summary>
-public sealed class SyncResultStorage(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
-    : SaveDataStorage<SyncResult>(storage.OpenFolder(StorageFolderNames.SyncResultKey), serializer, cipher, isBackup: true)
+public sealed class SyncResultStorage(SaveFolder folder)
+    : SaveDataStorage<SyncResult>(folder.OpenFolder(StorageFolderNames.SyncResultKey), isBackup: true)
 {
     private const string FileName = "SyncResult.dat1";
 

@@ -1,17 +1,12 @@
 using GeneratedCommon;
-using GeneratedCommon.Serialization;
-using PvCommon.Storage;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Remembers finished runs: the best of each dungeon, the newest of all, and those that the player protects.</summary>
 public sealed class RankingStorage(
     Func<MasterRepository> getMasters,
-    IStorage storage,
-    ISerializerFactory serializer,
-    SaveCipherSettings cipher,
+    SaveFolder folder,
     DungeonReplayStorage replays)
-    : SaveDataStorage<Ranking>(storage, serializer, cipher)
+    : SaveDataStorage<Ranking>(folder)
 {
     public const string FileName = "ranking.dat";
 

@@ -1,8 +1,5 @@
-using GeneratedCommon.Serialization;
-using PvCommon.Storage;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps the run that the player can go on with.</summary>
-public sealed class DungeonInterruptionStorage(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
-    : RunStorage<DungeonInterruptionData>("interruptiondata.dat", storage, serializer, cipher);
+public sealed class DungeonInterruptionStorage(SaveFolder folder)
+    : RunStorage<DungeonInterruptionData>("interruptiondata.dat", folder);

@@ -1,11 +1,8 @@
-using GeneratedCommon.Serialization;
-using PvCommon.Storage;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps the replays of finished runs, each under the date of its run.</summary>
-public sealed class DungeonReplayStorage(IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
-    : SaveDataStorage<DungeonReplayData>(storage, serializer, cipher)
+public sealed class DungeonReplayStorage(SaveFolder folder)
+    : SaveDataStorage<DungeonReplayData>(folder)
 {
     public const string ReplayDataFileNameSuffix = "-replaydata.dat";
 
@@ -27,9 +24,10 @@ public sealed class DungeonReplayStorage(IStorage storage, ISerializerFactory se
 
     public void DeleteAll()
     {
-        foreach (var file in Storage.GetFiles().Where(file => file.EndsWith(ReplayDataFileNameSuffix, StringComparison.Ordinal)))
+        var files = Files;
+        foreach (var file in files.GetFiles().Where(file => file.EndsWith(ReplayDataFileNameSuffix, StringComparison.Ordinal)))
         {
-            Storage.Delete(file);
+            files.Delete(file);
         }
     }
 }

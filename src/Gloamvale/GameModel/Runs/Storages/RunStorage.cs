@@ -1,11 +1,8 @@
-using GeneratedCommon.Serialization;
-using PvCommon.Storage;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps one record of the present run.</summary>
-public abstract class RunStorage<T>(string fileName, IStorage storage, ISerializerFactory serializer, SaveCipherSettings cipher)
-    : SaveDataStorage<T>(storage, serializer, cipher)
+public abstract class RunStorage<T>(string fileName, SaveFolder folder)
+    : SaveDataStorage<T>(folder)
     where T : class
 {
     public void Save(T record) => SaveStorage(fileName, record);
