@@ -35,7 +35,7 @@ public class SaveBenchmarks
         var now = DateTimeOffset.Now;
         return new SyncResult
         {
-            Gold = 999_999_999,
+            Gold = ItemModel.MaximumGoldValue,
             BaggageItems = Make(20, id => new Item(id, 100 + id, 99, new(5, new(AbilityType.OffenseUp, 10)), false)),
             StorehouseItems = Make(500, id => new Item(20 + id, 100 + id, 99, new(5, new(AbilityType.OffenseUp, 10)), false)),
             EquippedItemIds = Make(4, id => new Id(id)),

@@ -31,16 +31,25 @@ internal sealed class TestGame : IDisposable
     public string State => JsonSerializerFactory.Serialize(Model.Repository.ToSyncResult())!;
 
     /// <summary>Ends the program and starts it again.</summary>
-    public void Restart() => Model = Start();
+    public void Restart()
+    {
+        Model.GameSaves.Finish();
+        Model = Start();
+    }
 
     /// <summary>Starts again with the state before the last save.</summary>
     public void RestartFromBackup()
     {
-        File.Delete(Path.Combine(_folder, "SyncResult", "SyncResult.dat1"));
+        Model.GameSaves.Finish();
+        Model.Storage.Copy("SyncResult/SyncResult.dat1.bak", "SyncResult/SyncResult.dat1", overwrite: true);
         Restart();
     }
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose()
+    {
+        Model.GameSaves.Finish();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     private GameModel Start()
     {

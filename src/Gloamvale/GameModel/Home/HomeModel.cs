@@ -1,6 +1,89 @@
+using PvCommon.Inventories;
+
 namespace Pelvane.Gloamvale;
 
-/// <summary>What the village hands out and asks.</summary>
+/// <summary>What the village hands out, asks and tells.</summary>
 public sealed class HomeModel : ChildModelBase
 {
+    private DramaMasterIdRandomChooser? _hints;
+    private DramaMasterIdRandomChooser? _giftsFromFairy;
+    private DramaMasterIdRandomChooser? _rancherTalks;
+
+    /// <summary>The gifts that the player can still open once.</summary>
+    public IEnumerable<GiftMaster> OneTimeGifts => (Masters.GiftSettingMaster.StartingGiftMaster ?? [])
+        .OfType<GiftMaster>()
+        .Where(gift => !IsOneTimeGiftOpened(gift.Id) && DateTimeOffset.Now < gift.ExpiredDate);
+
+    public INotifyItemChangedItem<bool?> IsAcquiredTrophy => Repository.IsAcquiredTrophy;
+
+    /// <summary>Whether the next run gives more experience.</summary>
+    public INotifyItemChangedItem<bool?> IsBoosting => Repository.IsBoosting;
+
+    public void OpenOneTimeGift(int giftMasterId)
+    {
+        if (!IsOneTimeGiftOpened(giftMasterId) && Masters.GetGift(giftMasterId) is { } gift)
+        {
+            Parent.SaveOnce(() =>
+            {
+                Parent.Change(SyncDifference.Add(nameof(Repository.OpenedOneTimeGiftIds), new Id(giftMasterId)));
+                Parent.ItemModel.AddStorehouseItems(gift.Items);
+            });
+        }
+    }
+
+    /// <summary>Whether there is a gift today, and the time to open it with. Only the network knows what day it is.</summary>
+    public bool TryGetDailyGift(out GiftMaster? giftMaster, out DateTimeOffset dateTime)
+    {
+        giftMaster = Masters.GiftSettingMaster.DailyGiftMaster;
+        var now = giftMaster is null ? null : Parent.TimeService.GetNtpTime();
+        dateTime = now ?? default;
+        return now?.LocalDateTime.Date > Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date;
+    }
+
+    public void OpenDailyGift(DateTimeOffset dateTime)
+    {
+        if (Masters.GiftSettingMaster.DailyGiftMaster is { } gift)
+        {
+            Parent.SaveOnce(() =>
+            {
+                Parent.Change(SyncDifference.Update(nameof(Repository.OpenedDailyGiftDateTime), dateTime));
+                Parent.ItemModel.AddStorehouseItems(gift.Items);
+            });
+        }
+    }
+
+    /// <summary>Whether to ask for a review: once, after the first clear of a certain dungeon.</summary>
+    public bool IsShowReviewRequest(DungeonMaster dungeonMaster) =>
+        Repository.IsReviewed.Item is not true
+        && dungeonMaster.IsReviewRequest is true
+        && Parent.DungeonModel.GetAchievedCount(dungeonMaster.Id) == 1;
+
+    public void SetReviewed() => Parent.Change(SyncDifference.Update<bool?>(nameof(Repository.IsReviewed), true));
+
+    public bool CanAcquireTrophy() =>
+        IsAcquiredTrophy.Item is not true
+        && Masters.Dungeons.Any(master => master.CanAcquireTrophy is true && Parent.DungeonModel.GetAchievedCount(master.Id) > 0);
+
+    public void SetAcquireTrophy() => Parent.Change(SyncDifference.Update<bool?>(nameof(IsAcquiredTrophy), true));
+
+    public void SetBoost(bool value) => Parent.Change(SyncDifference.Update<bool?>(nameof(IsBoosting), value));
+
+    /// <summary>The entries of the options; a story scene can be seen again once it has been seen.</summary>
+    public IEnumerable<OptionMenu> GetOptionMenuItems() => (Masters.OptionMenuSettingMaster.Items ?? []).Where(item => item switch
+    {
+        OptionMenuReserved1 or OptionMenuReserved11 => false,
+        OptionMenuOpening => Parent.DungeonModel.IsOpeningRead,
+        OptionMenuEnding => Parent.DungeonModel.IsEndingRead,
+        _ => true,
+    });
+
+    public int? NextHintDramaId() => (_hints ??= CreateChooser(DramaCategory.Hint)).Next();
+
+    public int? NextGiftFromFairyDramaId() => (_giftsFromFairy ??= CreateChooser(DramaCategory.GiftFromFairy)).Next();
+
+    public int? NextRancherDramaId() => (_rancherTalks ??= CreateChooser(DramaCategory.Rancher)).Next();
+
+    private bool IsOneTimeGiftOpened(int giftMasterId) => Repository.OpenedOneTimeGiftIds.TryGetItem(new(giftMasterId), out _);
+
+    private DramaMasterIdRandomChooser CreateChooser(DramaCategory category) => new(Masters.GetDrama((int)category));
 }

@@ -1,0 +1,108 @@
+using GeneratedCommon.Repository;
+using Quarn;
+
+namespace Pelvane.Gloamvale;
+
+public sealed partial class DungeonModel
+{
+    /// <summary>The best result of each dungeon.</summary>
+    public AdventureResult[] BestAdventureResult => [.. RankingStorage.Ranking.Values.SelectMany(results => results.Take(1))];
+
+    public AdventureResult? GetBestAdventureResult(int dungeonMasterId) => RankingStorage.GetRanking(dungeonMasterId).FirstOrDefault();
+
+    /// <summary>Counts a finished run.</summary>
+    /// <returns>Whether it was ranked.</returns>
+    public bool AddAdventureResult(DungeonResultType resultType, AdventureResult result) => Parent.SaveOnce(() =>
+    {
+        var master = GetMaster(result.DungeonMasterId);
+        if (!Repository.ShopLineupIds.Items.Any())
+        {
+            // What this run brings to the shop has to count as new.
+            Parent.ShopModel.UpdateLineup();
+        }
+
+        if (resultType is DungeonResultType.GameClear or DungeonResultType.EscapeWithAllItems && !master.IsPuzzle)
+        {
+            Parent.ItemModel.AddGold(result.Gold);
+        }
+
+        var isRanked = IsRanked(master) && !master.IsOneTime && resultType.IsNormalResult();
+        if (isRanked)
+        {
+            RankingStorage.Add(result);
+        }
+
+        Parent.Change(
+            GetUpdateLineup(master.Id),
+            SyncDifference.Update(nameof(Repository.IsAcquiredBread), false),
+            SyncDifference.Update(nameof(Repository.DungeonRecords), GetUpdatedRecord(resultType, result)),
+            SyncDifference.Update<int?>(nameof(Repository.LatestSelectedCharacterId), result.CharacterMasterId),
+            SyncDifference.Update<bool?>(nameof(Repository.IsBoosting), false));
+        Parent.ExpeditionModel.UpdateUnlockState();
+        return isRanked;
+    });
+
+    public void ClearScoreRankings()
+    {
+        RankingStorage.Delete();
+        DungeonReplayStorage.DeleteAll();
+    }
+
+    /// <summary>Brings home what the player carried in a suspended run that can't go on.</summary>
+    /// <returns>Whether there was anything.</returns>
+    public bool RescueItemsFromDungeonInterruptionData()
+    {
+        try
+        {
+            var player = DungeonInterruptionStorage.Read()!.PlayerInterruptionData!;
+            Item[] items = [.. player.Items.Select(item => item.Item)];
+            int[] equipped = [.. (player.EquipmentItemIds ?? []).Where(id => items.FirstOrDefault(item => item.Id == id) is { IsCursed: false })];
+            Parent.ItemModel.MovePlayerBaggageFromDungeonToHome(equipped, items);
+            return items.Length > 0;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "The items of the suspended run are lost");
+            return false;
+        }
+    }
+
+    private static ActionRecordDungeon Count(ActionRecordDungeon record, DungeonResultType resultType, AdventureResult result)
+    {
+        record.TotalPlayCount++;
+        record.CompletedFloorNumber = Math.Max(record.CompletedFloorNumber, result.CompletedFloorNumber);
+        switch (resultType)
+        {
+            case DungeonResultType.GameOver:
+                record.FailCount++;
+                break;
+            case DungeonResultType.GameClear:
+                record.AchievedCount++;
+                record.Sealed = result.Sealed is { } seals ? seals | (record.Sealed ?? SealType.None) : record.Sealed;
+                if (result is { IsSkinDiving: true, IsBoosted: false, IsStartFromCheckpoint: true })
+                {
+                    record.SpecialAchievedCountFromCheckpoint++;
+                }
+                else if (result is { IsSkinDiving: true, IsBoosted: false })
+                {
+                    record.SpecialAchievedCount++;
+                }
+
+                break;
+        }
+
+        return record;
+    }
+
+    private ActionRecordDungeon GetUpdatedRecord(DungeonResultType resultType, AdventureResult result) =>
+        Count(FindRecord(result.DungeonMasterId) ?? CreateRecord(result.DungeonMasterId), resultType, result);
+
+    /// <summary>Dungeons that are unlocked later than this run ended are new.</summary>
+    private SyncDifferenceItem GetUpdateLineup(int dungeonMasterId)
+    {
+        var seen = Repository.DungeonLineupIds.Items;
+        return SyncDifference.Reset(
+            nameof(Repository.DungeonLineupIds),
+            seen.Any() ? seen.Append(new(dungeonMasterId)) : Masters.Dungeons.Where(master => IsUnlocked(master.Id)).Select(master => new Id(master.Id)));
+    }
+}
