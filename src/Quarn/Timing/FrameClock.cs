@@ -23,8 +23,11 @@ internal sealed class FrameClock : TimeProvider
         get;
         set
         {
-            _speedChanged = (FrameCount, _ticks);
-            field = value;
+            if (value != field)
+            {
+                _speedChanged = (FrameCount, _ticks);
+                field = value;
+            }
         }
     }
 

@@ -18,6 +18,9 @@ public sealed class ActUpdater
 
     public bool ShouldSaveInterruptionData { get; set; }
 
+    /// <summary>Whether somebody is on the way from one cell to another.</summary>
+    public bool IsWalking => _moveActs.Exists(act => !act.IsFinished && !act.Actor.IsUseless);
+
     public bool IsEmpty() =>
         _highPriorityActs.Count == 0 && _moveActs.Count == 0 && _trapActs.Count == 0 && _acts.Count == 0;
 

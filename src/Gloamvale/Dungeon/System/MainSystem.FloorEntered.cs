@@ -54,7 +54,7 @@ public sealed partial class MainSystem
         yield return new WaitForSeconds(1.2f);
     }
 
-    private IEnumerator ShowTipsUnderfoot()
+    public IEnumerator ShowTipsUnderfoot()
     {
         if (FindFieldTips(Player.Loc) is { } tips)
         {

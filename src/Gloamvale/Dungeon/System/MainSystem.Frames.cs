@@ -1,4 +1,5 @@
 using System.Collections;
+using Quarn;
 
 namespace InGame;
 
@@ -10,6 +11,7 @@ public sealed partial class MainSystem
         while (true)
         {
             UpdateInternal();
+            Time.Speed = _gameState == GameState.Act && !_actUpdater.IsWalking ? Config.GetSpeedRate() : 1;
             yield return null;
         }
     }

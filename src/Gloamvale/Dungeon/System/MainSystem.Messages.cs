@@ -51,13 +51,10 @@ public sealed partial class MainSystem
         _ => SoundEffects.PlayerDamage,
     });
 
-    /// <summary>Starts all routines now, in their order, and ends with the last.</summary>
+    /// <summary>Starts all routines in their order, ends with the last, and fails with the first failure.</summary>
     public IEnumerator Parallel(params IEnumerator[] routines)
     {
         var wrappers = Array.ConvertAll(routines, routine => new CoroutineWrapper(routine, this));
-        while (!Array.TrueForAll(wrappers, wrapper => wrapper.IsFinished))
-        {
-            yield return null;
-        }
+        yield return CoroutineWrapper.WaitAll(wrappers);
     }
 }

@@ -7,6 +7,7 @@ using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon;
 using PvCommon.Graphs;
 using PvCommon.UI.Controls;
+using Quarn;
 
 namespace InGame;
 
@@ -69,6 +70,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IAudioConsumer
 
     protected override void OnDestroyInternal()
     {
+        Time.Speed = 1;
         CleanupFloor();
         _player?.Dispose();
         _player = null;

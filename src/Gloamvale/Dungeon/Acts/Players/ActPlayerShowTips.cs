@@ -15,11 +15,10 @@ public sealed class ActPlayerShowTips(Player player, FieldTips fieldTips) : ActP
     {
         if (fieldTips.TipsMaster.Id == AttackTipsId)
         {
-            throw new NotImplementedException();
+            sys.KeyPad.StartNavigationAttackButton();
         }
 
-        sys.RemoveFieldTips(fieldTips);
+        yield return sys.ShowTipsUnderfoot();
         Config.WalkingDuration = Config.GetWalkingDuration(WalkingMode.Walking);
-        yield break;
     }
 }
