@@ -30,6 +30,8 @@ public sealed class FloorBuilder
         _setting = dungeon.FloorNumber < 1 ? null : new FloorSetting(masterGetter.GetFloorSettingMasterOrDefault(dungeon.FloorId));
     }
 
+    private RandomBase Random => _dungeon.Random;
+
     private FloorSetting Setting => _setting
         ?? throw new InvalidOperationException($"Floor {_dungeon.FloorNumber} has no setting, so it can't be suspended.");
 
@@ -48,33 +50,28 @@ public sealed class FloorBuilder
         return MapBuilder.Build(map, null, setting.WaterRate, new XorshiftRandom((uint)seed));
     }
 
-    public FloorBuildResult Build(MainSystem sys)
-    {
-        if (_setting is null)
-        {
-            return DebugFloorCreator.CreateFloor(_dungeon.FloorNumber, sys.Player, null, sys);
-        }
-
-        return _setting.IsFixedFloor ? BuildFixed(sys.Player, sys.Random) : BuildRandom(sys.Player, sys.Random);
-    }
+    public FloorBuildResult Build(MainSystem sys) =>
+        _setting is null ? DebugFloorCreator.CreateFloor(_dungeon.FloorNumber, sys.Player, null, sys) : Build(sys.Player);
 
     /// <summary>Rebuilds the plan of a suspended floor without a draw from the run's generator.</summary>
     public Floor Restore(int[] minimapInterruptionData) => new(CreateMapModel(
         Setting.IsFixedFloor ? CreateFixedMap(new FixedFloorReader(FixedFloorMaster)) : CreateRandomMap(), minimapInterruptionData));
 
-    private FloorBuildResult BuildRandom(Player player, RandomBase random)
+    internal FloorBuildResult Build(Player player) => Setting.IsFixedFloor ? BuildFixed(player) : BuildRandom(player);
+
+    private FloorBuildResult BuildRandom(Player player)
     {
         var map = CreateMapModel(CreateRandomMap());
-        var playerLoc = RandomPlayerPlaceLoc(map, random);
+        var playerLoc = RandomPlayerPlaceLoc(map);
         var floor = new Floor(map);
-        var placer = CreatePlacer(player, playerLoc, map, random);
+        var placer = CreatePlacer(player, playerLoc, map);
 
         var locs = floor.CollectRoomCellLocs();
-        var house = PlaceEnemyHouseIfNeeded(placer, locs, playerLoc, map, random);
+        var house = PlaceEnemyHouseIfNeeded(placer, locs, playerLoc, map);
         locs = house?.OtherLocs ?? locs;
 
-        var counts = DrawCounts(random);
-        locs.Shuffle(random);
+        var counts = DrawCounts();
+        locs.Shuffle(Random);
         var placed = placer.Place(counts, isEnemyHouse: false, locs, locs);
         return new FloorBuildResult(
             floor,
@@ -85,18 +82,18 @@ public sealed class FloorBuilder
             []);
     }
 
-    private FloorBuildResult BuildFixed(Player player, RandomBase random)
+    private FloorBuildResult BuildFixed(Player player)
     {
         var reader = new FixedFloorReader(FixedFloorMaster);
         var map = CreateMapModel(CreateFixedMap(reader));
-        var playerLoc = reader.ReadMapData().PlayerLoc ?? RandomPlayerPlaceLoc(map, random);
+        var playerLoc = reader.ReadMapData().PlayerLoc ?? RandomPlayerPlaceLoc(map);
         var floor = new Floor(map);
-        var counts = DrawCounts(random);
+        var counts = DrawCounts();
 
         // What is drawn on the floor takes the place of what would come by chance.
-        var enemies = reader.ReadEnemyDataArray() is { } enemyData ? CreateFixedEnemies(enemyData, player, random) : null;
+        var enemies = reader.ReadEnemyDataArray() is { } enemyData ? CreateFixedEnemies(enemyData, player) : null;
         var itemCreator = new FloorItemCreator(_masterGetter, _dungeon);
-        var items = reader.ReadItemDataArray()?.Select(item => itemCreator.CreateOrNull(item.ItemId, item.Loc, random)).CollectNotNull();
+        var items = reader.ReadItemDataArray()?.Select(item => itemCreator.CreateOrNull(item.ItemId, item.Loc, Random)).CollectNotNull();
         var trapCreator = new FloorTrapCreator(_masterGetter);
         var traps = reader.ReadTrapDataArray()?.Select(trap => trapCreator.CreateOrNull(trap.TrapId, trap.Loc)).CollectNotNull();
         var tipsCreator = new FloorTipsCreator(_masterGetter);
@@ -104,9 +101,9 @@ public sealed class FloorBuilder
 
         var locs = floor.CollectRoomCellLocs();
         var objectLocs = Utils.ExceptWith(locs, items?.Select(item => item.Loc) ?? [], traps?.Select(trap => trap.Loc) ?? []);
-        locs.Shuffle(random);
-        objectLocs.Shuffle(random);
-        var placed = CreatePlacer(player, playerLoc, map, random).Place(
+        locs.Shuffle(Random);
+        objectLocs.Shuffle(Random);
+        var placed = CreatePlacer(player, playerLoc, map).Place(
             new PlaceCounts(enemies is null ? counts.Enemies : 0, items is null ? counts.Items : 0, traps is null ? counts.Traps : 0),
             isEnemyHouse: false,
             Utils.ExceptWith(locs, enemies?.SelectMany(enemy => enemy.Locs) ?? []),
@@ -132,25 +129,25 @@ public sealed class FloorBuilder
     private MapModel CreateMapModel(MapData map, int[]? minimapInterruptionData = null) =>
         new(map, Setting.MapChipId, _dungeon.GetFloorType(), minimapInterruptionData);
 
-    private FloorPlacer CreatePlacer(Player player, Loc playerLoc, MapModel map, RandomBase random) => new(
-        _dungeon, Setting, _popupEnemyManager, _masterGetter, map, playerLoc, player.IsPutMortigolemInitially, random);
+    private FloorPlacer CreatePlacer(Player player, Loc playerLoc, MapModel map) => new(
+        _dungeon, Setting, _popupEnemyManager, _masterGetter, map, playerLoc, player.IsPutMortigolemInitially);
 
-    private PlaceCounts DrawCounts(RandomBase random) =>
-        new(Setting.RandomEnemyCount(random), Setting.RandomItemCount(random), Setting.RandomTrapCount(random));
+    private PlaceCounts DrawCounts() =>
+        new(Setting.RandomEnemyCount(Random), Setting.RandomItemCount(Random), Setting.RandomTrapCount(Random));
 
     /// <summary>The first floor and the last one begin away from the stairs, if they can.</summary>
-    private Loc RandomPlayerPlaceLoc(MapModel map, RandomBase random)
+    private Loc RandomPlayerPlaceLoc(MapModel map)
     {
         var isStairsRoomAvoided = (_dungeon.FloorNumber == 1 || _dungeon.IsBottomFloor) && map.Rooms.Length > 1;
         for (var i = 0; i < MaxPlayerPlaceTries; i++)
         {
-            var room = map.Rooms.Choose(random);
+            var room = map.Rooms.Choose(Random);
             if (room.RoomCellLocs.Count == 0)
             {
                 continue; // a pond
             }
 
-            var loc = room.RandomRoomCellLoc(random);
+            var loc = room.RandomRoomCellLoc(Random);
             if (loc != map.StairsLoc && !(isStairsRoomAvoided && map.IsSameRoom(loc, map.StairsLoc)))
             {
                 return loc;
@@ -160,14 +157,14 @@ public sealed class FloorBuilder
         return map.Rooms.SelectMany(room => room.RoomCellLocs).FirstOrDefault(loc => loc != map.StairsLoc);
     }
 
-    private EnemyHouseInfo? PlaceEnemyHouseIfNeeded(FloorPlacer placer, Loc[] locs, Loc playerLoc, MapModel map, RandomBase random)
+    private EnemyHouseInfo? PlaceEnemyHouseIfNeeded(FloorPlacer placer, Loc[] locs, Loc playerLoc, MapModel map)
     {
-        if (!Utils.IsFire(Setting.EnemyHouseProbability, random))
+        if (!Utils.IsFire(Setting.EnemyHouseProbability, Random))
         {
             return null;
         }
 
-        var enemyCount = Setting.RandomEnemyHouseEnemyCount(random);
+        var enemyCount = Setting.RandomEnemyHouseEnemyCount(Random);
         var rooms = Array.FindAll(
             map.Rooms,
             room => room.RoomCellLocs.Count >= enemyCount && !(_dungeon.FloorNumber == 1 && room.IsInside(playerLoc)));
@@ -182,21 +179,21 @@ public sealed class FloorBuilder
         }
 
         // A second draw often spares the player's room.
-        var house = rooms.Choose(random);
+        var house = rooms.Choose(Random);
         if (house.IsInside(playerLoc))
         {
-            house = rooms.Choose(random);
+            house = rooms.Choose(Random);
         }
 
         house.IsEnemyHouse = true;
         var (insideLocs, otherLocs) = locs.Partition(house.IsInside);
-        insideLocs.Shuffle(random);
-        var counts = new PlaceCounts(enemyCount, Setting.RandomEnemyHouseItemCount(random), Setting.RandomEnemyHouseTrapCount(random));
+        insideLocs.Shuffle(Random);
+        var counts = new PlaceCounts(enemyCount, Setting.RandomEnemyHouseItemCount(Random), Setting.RandomEnemyHouseTrapCount(Random));
         var placed = placer.Place(counts, isEnemyHouse: true, insideLocs, insideLocs);
         return new EnemyHouseInfo(house, placed.PlacedEnemies, placed.PlacedFieldItems, placed.PlacedFieldTraps, otherLocs);
     }
 
-    private Enemy[] CreateFixedEnemies(FixedFloorReader.FixedEnemyData[] enemyData, Player player, RandomBase random)
+    private Enemy[] CreateFixedEnemies(FixedFloorReader.FixedEnemyData[] enemyData, Player player)
     {
         var settingMaster = _masterGetter.DungeonSettingMaster;
         Enemy[] enemies =
@@ -214,7 +211,7 @@ public sealed class FloorBuilder
         var (bosses, others) = enemies.Partition(enemy => enemy.IsBoss);
         if (others.Length > 0 && _masterGetter.FindEnemyMaster(Enemy.MortigolemId) is { } mortigolem)
         {
-            var index = random.Next(others.Length);
+            var index = Random.Next(others.Length);
             var replaced = others[index];
             others[index] = EnemyFactory.Create(mortigolem, replaced.Loc, settingMaster);
             replaced.Dispose();

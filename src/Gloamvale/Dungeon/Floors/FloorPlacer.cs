@@ -12,11 +12,11 @@ internal sealed class FloorPlacer(
     MasterGetter masterGetter,
     MapModel map,
     Loc playerLoc,
-    bool isMortigolemCalled,
-    RandomBase random)
+    bool isMortigolemCalled)
 {
     private readonly FloorItemCreator _itemCreator = new(masterGetter, dungeon);
     private readonly FloorTrapCreator _trapCreator = new(masterGetter);
+    private readonly RandomBase _random = dungeon.Random;
 
     /// <summary>Places in one go; whatever finds no cell is left out.</summary>
     /// <param name="counts">How many are drawn from the floor's tables. What the floor has of its own comes on top.</param>
@@ -25,10 +25,10 @@ internal sealed class FloorPlacer(
     /// <param name="objectLocs">The cells for items and traps, which get shuffled.</param>
     public FloorPlaceInfo Place(PlaceCounts counts, bool isEnemyHouse, Loc[] enemyLocs, Loc[] objectLocs)
     {
-        int[] enemyIds = [.. PickUpEnemyIds(counts.Enemies), .. setting.DrawPrearrangedEnemyIds(random)];
+        int[] enemyIds = [.. PickUpEnemyIds(counts.Enemies), .. setting.DrawPrearrangedEnemyIds(_random)];
         var enemies = PlaceEnemies(isEnemyHouse ? enemyLocs.Where(loc => loc != playerLoc) : GetQuietLocs(enemyLocs), enemyIds, out var mimicIds);
 
-        objectLocs.Shuffle(random);
+        objectLocs.Shuffle(_random);
         var itemIds = PickUpItemMasterIds(counts.Items);
         var ownItemIds = setting.PrearrangedItemMasterIds(dungeon.IsExcludeDungeonEscapeItemInFloorPlacement);
         var items = PlaceItems(objectLocs.Where(loc => loc != map.StairsLoc), itemIds, ownItemIds, mimicIds);
@@ -37,10 +37,10 @@ internal sealed class FloorPlacer(
 
     private int[] PickUpEnemyIds(int n)
     {
-        var ids = popupEnemyManager.PickUpPopupEnemyIds(n, random);
+        var ids = popupEnemyManager.PickUpPopupEnemyIds(n, _random);
         if (isMortigolemCalled && ids.Length > 0)
         {
-            ids[random.Next(ids.Length)] = Enemy.MortigolemId;
+            ids[_random.Next(ids.Length)] = Enemy.MortigolemId;
         }
 
         return ids;
@@ -65,7 +65,7 @@ internal sealed class FloorPlacer(
 
     private int[] Sample<T>(int n, T[] masters, Converter<T, int> getProbability, Func<T, int> getId) => masters.Length == 0
         ? []
-        : Array.ConvertAll(Utils.SampleWithProbability(n, Array.ConvertAll(masters, getProbability), random), index => getId(masters[index]));
+        : Array.ConvertAll(Utils.SampleWithProbability(n, Array.ConvertAll(masters, getProbability), _random), index => getId(masters[index]));
 
     /// <summary>No doors, and on the first floor hardly anybody in the player's room.</summary>
     private IEnumerable<Loc> GetQuietLocs(Loc[] locs)
@@ -121,18 +121,18 @@ internal sealed class FloorPlacer(
         {
             if (i < itemIds.Length)
             {
-                var item = _itemCreator.CreateOrNull(itemIds[i], loc, random);
+                var item = _itemCreator.CreateOrNull(itemIds[i], loc, _random);
                 CurseFieldItemWithProbability(item);
                 items.Add(item);
             }
             else if (i - itemIds.Length is var own && own < ownItemIds.Length)
             {
-                items.Add(_itemCreator.CreateOrNull(ownItemIds[own], loc, random));
+                items.Add(_itemCreator.CreateOrNull(ownItemIds[own], loc, _random));
             }
             else
             {
-                var disguise = masterGetter.RandomChooseItemMasterForMimic(random);
-                items.Add(_itemCreator.CreateMimicOrNull(disguise.Id, mimicIds[own - ownItemIds.Length], loc, random));
+                var disguise = masterGetter.RandomChooseItemMasterForMimic(_random);
+                items.Add(_itemCreator.CreateMimicOrNull(disguise.Id, mimicIds[own - ownItemIds.Length], loc, _random));
             }
         }
 
@@ -143,7 +143,7 @@ internal sealed class FloorPlacer(
     {
         if (fieldItem is { Item: var item }
             && !item.HasAbility(AbilityType.NoEffectCurse)
-            && Utils.IsFirePermyriad(dungeon.CurseProbability(item.Type), random))
+            && Utils.IsFirePermyriad(dungeon.CurseProbability(item.Type), _random))
         {
             fieldItem.Curse();
         }

@@ -1,9 +1,18 @@
+using GeneratedCommon.Tasks;
+
 namespace InGame;
 
 /// <content>Who is on the floor.</content>
 public sealed partial class MainSystem
 {
-    public void AddEnemy(Enemy enemy) => _enemies.Add(enemy);
+    public void AddEnemy(Enemy enemy)
+    {
+        _enemies.Add(enemy);
+        if (enemy.IsBoss)
+        {
+            BossHpProgressView.CreateAsync(enemy, enemy.View, enemy.HpData).FireAndForget();
+        }
+    }
 
     /// <summary>The floor's enemies in the order in which they came: draws and so replays depend on it.</summary>
     public IReadOnlyList<Enemy> GetEnemies() => _enemies;

@@ -126,7 +126,7 @@ public sealed partial class MainSystem
         SetFloor(result.Floor);
         Player.UpdateLoc(result.PlayerLoc);
         Player.PlayWalk(Dir.S);
-        _enemies.AddRange(result.Enemies);
+        Array.ForEach(result.Enemies, AddEnemy);
         foreach (var fieldItem in result.FieldItems)
         {
             AddFoundItem(fieldItem);
