@@ -28,7 +28,7 @@ public sealed class CountTable<T, TKey>(
         }
 
         _counts.Add(key, 1);
-        _keyAdded.OnNext();
+        _keyAdded.OnNext(null);
         if (_counts.Count > trimThreshold)
         {
             _counts.Remove(_counts.First().Key);
