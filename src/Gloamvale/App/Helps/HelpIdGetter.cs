@@ -14,7 +14,11 @@ public static class HelpIdGetter
     public const int StartDungeonFromCheckpoint = 7100;
 
     private const int FirstStatusHelpId = 3000;
+    private const int FirstFixedMapTipsId = 4000;
 
     /// <summary>The help of a status effect.</summary>
     public static int ToHelpId(StatusType statusType) => FirstStatusHelpId + BitOperations.Log2((uint)statusType);
+
+    /// <summary>The help of a sign on a fixed floor.</summary>
+    public static int ToFixedMapTipsId(int tipsNumber) => FirstFixedMapTipsId + tipsNumber;
 }

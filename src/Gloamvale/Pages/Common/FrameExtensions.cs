@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.UI;
@@ -39,6 +40,23 @@ public static class FrameExtensions
         /// <inheritdoc cref="AddClose(ButtonRow, Action, string?, ButtonLook)"/>
         public CommonButton AddCloseButton(Action close, string? label = null, ButtonLook look = default) =>
             frame.AddButtonRow().AddClose(close, label, look);
+    }
+
+    extension(RowFrame row)
+    {
+        /// <summary>Adds the picture of an item at the left end, and a golden mark at the right one for what is worn.</summary>
+        public ItemThumbnailContent AddThumbnail()
+        {
+            var mark = row.AddBadge("E").Object.Parent!;
+            return row.Slot.AddComponent(new ItemThumbnailContent(row.Slot, mark));
+        }
+    }
+
+    extension(ColumnFrame frame)
+    {
+        /// <summary>Adds something that the player switches on and off.</summary>
+        public CommonToggle AddSwitch(string label, IPlayList sound) =>
+            frame.AddSwitch(label).Object.AddComponent(new CommonToggle { Sound = sound });
     }
 
     extension(TabRow tabs)

@@ -40,7 +40,7 @@ public abstract class DialogBase : NavigatableViewBase
 
     public int AnimationPatternId { get; private set; }
 
-    /// <summary>What Enter answers with; without another one, the golden button.</summary>
+    /// <summary>What Enter answers with; without another one, the first row of a list, or else the golden button.</summary>
     public Selectable? FirstSelected { get; set; }
 
     /// <summary>The dialog can be seen and used.</summary>
@@ -59,6 +59,16 @@ public abstract class DialogBase : NavigatableViewBase
 
     /// <summary>Throws what kept the dialog from being shown, if anything did.</summary>
     public void ThrowIfException() => _failure?.Throw();
+
+    /// <summary>Lets keys and gamepads go on from another control, such as the first row of a new list.</summary>
+    internal void SelectFirst(Selectable? control)
+    {
+        FirstSelected = control;
+        if (IsLoaded && Object.World.Events.IsNavigating)
+        {
+            control?.Select();
+        }
+    }
 
     /// <summary>Null when there is no such template.</summary>
     internal static async Task<DialogBase?> CreateAsync(QuarnObject parent, string prefabName, IResourceProvider provider) =>

@@ -10,12 +10,15 @@ public abstract class ColumnFrame
     private const float Spacing = 20;
 
     private readonly ScrollFrame _scroll;
+    private readonly List<ListFrame> _lists = [];
 
     private protected ColumnFrame(QuarnObject parent, float leastHeight) => _scroll = new ScrollFrame(
         parent, "Body", new VerticalLayoutGroup { Spacing = Spacing, ChildAlignment = Alignment.MiddleLeft }, leastHeight, false);
 
     /// <summary>Stacks whatever is put into it.</summary>
     public QuarnObject Body => _scroll.Content;
+
+    private protected IReadOnlyList<ListFrame> Lists => _lists;
 
     public Text AddText(string content = "", Alignment alignment = default) =>
         Body.AddChild("Text", new RectTransform(), new Text { Content = content, Alignment = alignment, LineSpacing = 1.1f });
@@ -30,12 +33,12 @@ public abstract class ColumnFrame
     public TabRow AddTabs() => new(Body);
 
     public ListFrame AddList<TRow>(Func<RowFrame, TRow> row)
-        where TRow : BindingTarget => new(Body, [RowFrame.CreateTemplate(row)]);
+        where TRow : BindingTarget => AddList(RowFrame.CreateTemplate(row));
 
     /// <summary>A list of two kinds of rows. The class of each model decides.</summary>
     public ListFrame AddList<TRow, TOther>(Func<RowFrame, TRow> row, Func<RowFrame, TOther> other)
         where TRow : BindingTarget, IDataContextType
-        where TOther : BindingTarget, IDataContextType => new(Body, [RowFrame.CreateTemplate(row), RowFrame.CreateTemplate(other)]);
+        where TOther : BindingTarget, IDataContextType => AddList(RowFrame.CreateTemplate(row), RowFrame.CreateTemplate(other));
 
     /// <summary>A value that the player sets.</summary>
     /// <param name="label">What it is.</param>
@@ -117,5 +120,12 @@ public abstract class ColumnFrame
         var toggle = row.AddComponent(new Toggle());
         row.AddChild("Switch", new RectTransform(), new SwitchKnob(toggle));
         return toggle;
+    }
+
+    private ListFrame AddList(params Template[] rows)
+    {
+        var list = new ListFrame(Body, rows);
+        _lists.Add(list);
+        return list;
     }
 }

@@ -101,7 +101,13 @@ public sealed class DialogFrame : ColumnFrame
     private DialogBase Attach(DialogBase dialog)
     {
         dialog.ForegroundCanvasGroup = _panel.GetComponent<CanvasGroup>();
-        dialog.FirstSelected ??= _rows.Select(static row => row.Golden).FirstOrDefault(static button => button is not null);
+        var golden = _rows.Select(static row => row.Golden).FirstOrDefault(static button => button is not null);
+        dialog.FirstSelected ??= golden;
+        if (Lists is [var list, ..])
+        {
+            list.View.ItemsSourceChanged.Subscribe(_ => dialog.SelectFirst(list.FirstRow ?? golden));
+        }
+
         return _root.AddComponent(dialog);
     }
 

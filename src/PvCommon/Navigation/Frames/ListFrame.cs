@@ -1,9 +1,14 @@
+using System.Collections;
+using System.Numerics;
 using PvCommon.UI.Controls;
 using Quarn;
 
 namespace PvCommon.UI.Frames;
 
-/// <summary>A list of rows that takes the height that is there. Its data context is the list of their models.</summary>
+/// <summary>
+/// A list of rows that takes the height that is there, with arrows to its ends. The data context of its view is the list of the
+/// rows' models.
+/// </summary>
 public sealed class ListFrame : ScrollFrame
 {
     private const float LeastRows = 3;
@@ -20,10 +25,45 @@ public sealed class ListFrame : ScrollFrame
             ReceivesPointer = false,
         });
         Placeholder.Object.AddComponent(new LayoutElement { IgnoreLayout = true });
+        AddArrow("▲", 1);
+        AddArrow("▼", 0);
     }
 
     public Selector View { get; }
 
     /// <summary>Stands in the middle of the list; usually empty while there are rows.</summary>
     public Text Placeholder { get; }
+
+    /// <summary>The first row that the player can choose.</summary>
+    internal Selectable? FirstRow => Content.GetComponentInChildren<Selectable>();
+
+    /// <summary>Shows a part of the list, from 0 at its end to 1 at its start, as soon as its new rows have their places.</summary>
+    public void ScrollTo(float position)
+    {
+        View.StartRoutine(Scroll());
+
+        IEnumerator Scroll()
+        {
+            yield return null;
+            ScrollView.VerticalNormalizedPosition = position;
+        }
+    }
+
+    private void AddArrow(string sign, float end)
+    {
+        const float Height = 44;
+        var bar = ScrollView.VerticalScrollbar!.RectTransform;
+        bar.SizeDelta -= new Vector2(0, Height);
+        var place = new RectTransform
+        {
+            AnchorMin = new Vector2(0.5f, end),
+            AnchorMax = new Vector2(0.5f, end),
+            Pivot = new Vector2(0.5f, 1 - end),
+            SizeDelta = new Vector2(32, Height),
+        };
+        var text = bar.Object.AddChild("Arrow", place, new Text { Content = sign, FontSize = 18, Color = Palette.Muted, Alignment = Alignment.MiddleCenter });
+        var arrow = text.Object.AddComponent(new Button { IsNavigable = false });
+        arrow.Clicked += () => ScrollView.VerticalNormalizedPosition = end;
+        ScrollView.Scrolled += position => arrow.Interactable = MathF.Abs(position.Y - end) > 0.001f;
+    }
 }

@@ -1,0 +1,78 @@
+using Pelvane.Gloamvale.Pages.Dungeon;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>
+/// Explains the game: a help has a story scene, a page of advice or both, and the player sees each once, unless the help says
+/// otherwise.
+/// </summary>
+/// <param name="dramaManager">Plays the scenes.</param>
+/// <param name="dialogGroup">Shows the advice.</param>
+/// <param name="getMaster">Asked each time, since a change of language replaces the tables.</param>
+/// <param name="readDramaModel">Remembers the scenes.</param>
+/// <param name="readTipsModel">Remembers the advice.</param>
+public sealed class HelpManager(
+    DramaManager dramaManager,
+    DialogGroup dialogGroup,
+    Func<MasterRepository> getMaster,
+    ReadDramaModel readDramaModel,
+    ReadTipsModel readTipsModel)
+{
+    /// <summary>Helps belong to no dungeon.</summary>
+    private const int DungeonId = 0;
+
+    /// <summary>Plays what the player hasn't seen of a help.</summary>
+    public Task PlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, false);
+
+    /// <summary>Plays a help, seen or not.</summary>
+    public Task ForcePlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, true);
+
+    /// <summary>Shows the advice of a help until the player says that it has been enough. False when the player steps back from it.</summary>
+    public async Task<bool> PlaySuppressibleTipsAsync(int helpId, bool isCancellable)
+    {
+        if (getMaster().GetHelp(helpId)?.TipsMaster is not { } tips || readTipsModel.IsRead(DungeonId, tips.Id))
+        {
+            return true;
+        }
+
+        var answer = await dialogGroup.ShowAsync<bool?>(new DungeonTipsDialogModel(tips, true, isCancellable));
+        if (answer is true)
+        {
+            readTipsModel.SetTipsAsRead(DungeonId, tips.Id);
+        }
+
+        return answer is not null;
+    }
+
+    /// <summary>Whether playing the help would show anything.</summary>
+    public bool ExistsHelp(int helpId) =>
+        getMaster().GetHelp(helpId) is { } help && (IsDramaDue(help, null, false) || IsTipsDue(help, false));
+
+    private async Task PlayAsync(int helpId, int? characterMasterId, bool isForced)
+    {
+        if (getMaster().GetHelp(helpId) is not { } help)
+        {
+            return;
+        }
+
+        if (IsDramaDue(help, characterMasterId, isForced))
+        {
+            var dramaId = help.DramaMasterId!.Value;
+            await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, CancellationToken.None);
+            readDramaModel.SetDramaAsRead(DramaCategory.Help, dramaId, characterMasterId ?? 0);
+        }
+
+        if (IsTipsDue(help, isForced))
+        {
+            await dialogGroup.ShowAsync(new DungeonTipsDialogModel(help.TipsMaster!));
+            readTipsModel.SetTipsAsRead(DungeonId, help.TipsMaster!.Id);
+        }
+    }
+
+    private bool IsDramaDue(HelpMaster help, int? characterMasterId, bool isForced) =>
+        help.DramaMasterId is { } id && (isForced || help.IsRepeat || readDramaModel.IsUnread(DramaCategory.Help, id, characterMasterId));
+
+    private bool IsTipsDue(HelpMaster help, bool isForced) =>
+        help.TipsMaster is { } tips && (isForced || help.IsRepeat || readTipsModel.IsUnread(DungeonId, tips.Id));
+}

@@ -1,0 +1,67 @@
+using InGame;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
+using PvCommon.Support.Quarn;
+using Quarn;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Plays story scenes over whatever is on the screen.</summary>
+/// <param name="gameModel">Has the scenes.</param>
+/// <param name="assetManager">Has their pictures and sounds.</param>
+/// <param name="audioPlayer">Plays their music.</param>
+/// <param name="gamePad">Turns their pages.</param>
+/// <param name="parent">Carries their views.</param>
+public sealed class DramaManager(
+    GameModel gameModel, AssetManager assetManager, AudioPlayer audioPlayer, GamePadController? gamePad, QuarnObject parent)
+{
+    /// <summary>Whether a scene is on the screen.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>
+    /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends, and so
+    /// does one that isn't there: the player goes on.
+    /// </summary>
+    public async Task Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    {
+        if (Find(category, id, characterMasterId) is not var (drama, libretto))
+        {
+            Log.Error($"Specified drama could not be found: category:{category} id:{id} characterMasterId:{characterMasterId}");
+            return;
+        }
+
+        var view = AssetBundleAssetLoader.Load<Template>(BundlePath.GetDramaView()).Create(parent);
+        view.Transform.SiblingIndex = 0;
+        IsPlaying = true;
+        try
+        {
+            var canSkip = category is not (DramaCategory.Opening or DramaCategory.Ending or DramaCategory.Trophy);
+            await view.GetComponent<IDramaView>()!.Play(
+                drama.Title, libretto, gameModel.Masters.DramaSettingMaster, assetManager.Dramas, audioPlayer, gamePad, canSkip, ct);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+        finally
+        {
+            if (view.Exists())
+            {
+                view.Destroy();
+            }
+
+            IsPlaying = false;
+        }
+    }
+
+    private (Drama Drama, DramaLibretto Libretto)? Find(DramaCategory category, int id, int? characterMasterId)
+    {
+        var drama = gameModel.Masters.GetDrama((int)category)?.Dramas.FirstOrDefault(drama => drama.Id == id);
+        var libretto = drama?.Librettos.FirstOrDefault(libretto => libretto.CharacterMasterId == characterMasterId)
+            ?? drama?.Librettos.FirstOrDefault(static libretto => libretto.CharacterMasterId is null);
+        return libretto is null ? null : (drama!, libretto);
+    }
+}

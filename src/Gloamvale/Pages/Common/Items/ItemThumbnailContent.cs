@@ -1,0 +1,42 @@
+using PvCommon;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>The small picture of an item, with marks for what is worn, cursed or unknown.</summary>
+public sealed class ItemThumbnailContent : CommonTangibleView, IDataContextType
+{
+    /// <param name="slot">Takes the picture.</param>
+    /// <param name="equippedMark">Is shown while the item is worn.</param>
+    internal ItemThumbnailContent(QuarnObject slot, QuarnObject equippedMark)
+    {
+        var picture = slot.AddChild("Picture", RectTransform.Fill(new Edges(6)), new Image { PreservesAspect = true, ReceivesPointer = false });
+        var cursed = AddMark(slot, "×", Color.FromRgb(0xBB55FF), Alignment.LowerLeft);
+        var unidentified = AddMark(slot, "?", Color.FromRgb(0x66FF66), Alignment.LowerRight);
+        Show(() => Model, model => picture.SetItemIcon(model.ItemType, model.ImageId));
+        Show(() => Model.IsEquipped, isShown => equippedMark.ActiveSelf = isShown);
+        Show(() => Model.IsCursed, isShown => cursed.ActiveSelf = isShown);
+        Show(() => Model.IsUnidentified, isShown => unidentified.ActiveSelf = isShown);
+    }
+
+    public Type DataContextType => typeof(ItemThumbnailContentModel);
+
+    private ItemThumbnailContentModel Model => (ItemThumbnailContentModel)DataContext!;
+
+    private static QuarnObject AddMark(QuarnObject slot, string sign, Color color, Alignment corner)
+    {
+        const float Size = 26;
+        var mark = slot.AddChild("Mark", RectTransform.At(corner, Size, Size), new Panel { Color = Palette.Ink, LineColor = color, Radius = Size / 2, ReceivesPointer = false });
+        mark.Object.AddChild("Sign", RectTransform.Fill(), new Text
+        {
+            Content = sign,
+            FontSize = 20,
+            IsBold = true,
+            Color = color,
+            Alignment = Alignment.MiddleCenter,
+            ReceivesPointer = false,
+        });
+        return mark.Object;
+    }
+}

@@ -1,0 +1,40 @@
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>The game's message and question. Its buttons speak the player's language, sound, and can be pressed by keys.</summary>
+public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatables.Dialogs.CommonDialog(frame, static () => new CommonButton())
+{
+    protected override string CloseButtonText => TermDefinition.Common.Close;
+
+    protected override string NegativeButtonText => TermDefinition.Common.Cancel;
+
+    protected override string PositiveButtonText => TermDefinition.Common.Ok;
+
+    protected override void OnDataContextChanged()
+    {
+        base.OnDataContextChanged();
+        var (close, negative, positive) = ((CommonButton)CloseButton, (CommonButton)NegativeButton, (CommonButton)PositiveButton);
+        close.Sound = negative.Sound = SoundEffects.SystemCancel;
+        positive.Sound = SoundEffects.SystemOk;
+        if (this.GetDataBagValue<GamePadController>() is not { } gamePad)
+        {
+            return;
+        }
+
+        if (DataContext is CommonDialogModel { Mode: CommonDialogMode.OkCancel })
+        {
+            gamePad.ButtonDown(GamePad.ButtonType.A, positive, DataContextDisposables, () => Close(true));
+            gamePad.ButtonDown(GamePad.ButtonType.B, negative, DataContextDisposables, () => Close(false));
+        }
+        else
+        {
+            gamePad.ButtonDown(GamePad.ButtonType.A, close, DataContextDisposables, () => Close(false));
+            gamePad.ButtonDown(GamePad.ButtonType.B, close, DataContextDisposables, () => Close(false), false);
+        }
+    }
+}

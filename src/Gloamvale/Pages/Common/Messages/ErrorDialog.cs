@@ -1,0 +1,17 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <summary>Tells of an error. It works before the game has started, without sound and keys of its own.</summary>
+public sealed class ErrorDialog : ResultDialogBase<ErrorDialogModel, bool>
+{
+    public ErrorDialog(DialogFrame frame)
+    {
+        Show(() => Model.Title, title => frame.Title = title);
+        Show(() => Model.Description, frame.AddText());
+        var close = frame.AddCloseButton(() => Close(false), look: ButtonLook.Golden);
+        Show(() => Model.CloseBtnLabel, label => close.Label = label);
+    }
+}

@@ -1,0 +1,28 @@
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Shows a page of advice, and answers whether it has been enough; with nothing when the player stepped back.</summary>
+public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel, bool?>
+{
+    public DungeonTipsDialog(DialogFrame frame)
+    {
+        Show(() => Model.Title, title => frame.Title = title);
+        Show(() => Model.Description, frame.AddText());
+        var suppression = frame.AddSwitch(TermDefinition.DungeonTipsDialog.Suppression, SoundEffects.SystemSelect);
+        Show(() => Model.IsSuppressible, isShown => suppression.IsVisible = isShown);
+
+        var buttons = frame.AddButtonRow();
+        var back = buttons.AddClose(Close, TermDefinition.Common.Back);
+        var decide = buttons.Add(TermDefinition.Common.Decide, GamePad.ButtonType.A, () => Close(suppression.IsOn), ButtonLook.Golden);
+        Show(() => Model.IsCancellable, isCancellable =>
+        {
+            back.IsVisible = isCancellable;
+            decide.Label = isCancellable ? TermDefinition.Common.Decide : TermDefinition.Common.Close;
+            decide.Sound = isCancellable ? SoundEffects.SystemOk : SoundEffects.SystemCancel;
+        });
+    }
+}
