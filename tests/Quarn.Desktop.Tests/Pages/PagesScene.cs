@@ -24,7 +24,7 @@ public sealed class PagesScene : CachedPageMainSceneBase
     public static PagesScene Build()
     {
         FrameTemplates.Add(World.Current.Resources, typeof(PagesScene).Assembly);
-        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new CommonDialog(frame, static () => new CommonButton())));
+        GameTemplates.Add(World.Current.Resources);
 
         var canvas = Canvas.Create("Pages").Object;
         canvas.AddChild("Background", RectTransform.Fill(), new Image { Gradient = new Gradient(Palette.Panel, Palette.Ink) });
