@@ -6,20 +6,37 @@ namespace InGame;
 public static class SkillFactory
 {
     // Skills that items, traps and monsters can't have by themselves are missing here: others make them.
-    private static readonly Dictionary<SkillType, Func<Skill, SkillOwner, SkillBase>> Constructors = new()
+    public static SkillBase Create(Skill? skill, SkillOwner skillOwner) => skill?.Id switch
     {
-        [SkillType.None] = static (skill, owner) => new SkillNone(skill, owner),
+        null or SkillType.None => new SkillNone(skill, skillOwner),
+
+        SkillType.CureHp => new SkillCure(skill, skillOwner),
+        SkillType.Bread => new SkillBread(skill, skillOwner),
+        SkillType.MoldyBread => new SkillMoldyBread(skill, skillOwner),
+        SkillType.RecoverPower => new SkillRecoverPower(skill, skillOwner),
+        SkillType.RecoverPersistentPoison => new SkillRecoverPersistentPoison(skill, skillOwner),
+        SkillType.Elixir => new SkillElixir(skill, skillOwner),
+        SkillType.CureHpAndHunger => new SkillCureHpAndHunger(skill, skillOwner),
+        SkillType.SimpleCureHp => new SkillSimpleCureHp(skill, skillOwner),
+
+        SkillType.DeepSleep => new SkillDeepSleep(skill, skillOwner),
+        SkillType.Confusion => new SkillConfusion(skill, skillOwner),
+        SkillType.Eyewash => new SkillEyewash(skill, skillOwner),
+        SkillType.OffenseUp => new SkillOffenseUp(skill, skillOwner),
+        SkillType.DefenseUp => new SkillDefenseUp(skill, skillOwner),
+        SkillType.DoubleSpeed => new SkillDoubleSpeed(skill, skillOwner),
+        SkillType.Blind => new SkillBlindness(skill, skillOwner),
+        SkillType.HalfSpeed => new SkillHalfSpeed(skill, skillOwner),
+        SkillType.Invincible => new SkillInvincible(skill, skillOwner),
+        SkillType.PersistentPoison => new SkillPersistentPoison(skill, skillOwner),
+        SkillType.PromiseCrystalDrop => new SkillPromiseCrystalDrop(skill, skillOwner),
+        SkillType.Shadowbind => new SkillShadowbind(skill, skillOwner),
+        SkillType.TimeBomb => new SkillTimeBomb(skill, skillOwner),
+        SkillType.Adversity => new SkillAdversity(skill, skillOwner),
+        SkillType.EnemyCaptureSuccessRateUp => new SkillEnemyCaptureSuccessRate(skill, skillOwner),
+        SkillType.EnemyCaptureSuccessPromise => new SkillEnemyCaptureSuccessPromise(skill, skillOwner),
+        SkillType.Seal => new SkillSeal(skill, skillOwner),
+
+        _ => new SkillNone(new Skill { Id = SkillType.None }, skillOwner),
     };
-
-    public static SkillBase Create(Skill? skill, SkillOwner skillOwner)
-    {
-        if (skill is null)
-        {
-            return new SkillNone(null, skillOwner);
-        }
-
-        return Constructors.TryGetValue(skill.Id, out var create)
-            ? create(skill, skillOwner)
-            : new SkillNone(new Skill { Id = SkillType.None }, skillOwner);
-    }
 }

@@ -1,0 +1,20 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+public sealed class SkillBread(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public static void RecoverySatiety(CharacterBase sender, MainSystem sys, int satietyValue)
+    {
+        sender.IncreaseSatiety(satietyValue);
+        sys.Msg.EatFood(sender.Satiety, sender.MaxSatiety);
+    }
+
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
+    {
+        RecoverySatiety(sender, sys, Value1);
+        yield return new WaitForSeconds(0.5f);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>Feeds, but hurts and weakens.</summary>
+public sealed class SkillMoldyBread(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
+    {
+        sys.Play(SoundEffects.EffectPlayerPowerDamage);
+        yield return sender.ActionDamage(sender.Dir, isWakeUpDeepSleep: false);
+        var old = sender.Power;
+        sender.DamagePower(1);
+        if (sender.Power < old)
+        {
+            sys.Message(TermDefinition.DungeonPage.SkillMoldyBread);
+        }
+
+        SkillBread.RecoverySatiety(sender, sys, Value1);
+        yield return new WaitForSeconds(0.5f);
+    }
+}

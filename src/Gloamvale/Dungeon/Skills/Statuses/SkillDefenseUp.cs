@@ -1,0 +1,10 @@
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+public sealed class SkillDefenseUp(Skill? skill, SkillOwner skillOwner) : SkillBoonBase(skill, skillOwner)
+{
+    protected override StatusType StatusType => StatusType.DefenseUp;
+
+    protected override float Rest => 0.5f;
+}

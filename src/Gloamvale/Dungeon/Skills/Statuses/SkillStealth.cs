@@ -1,0 +1,15 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using PvCommon.Audio;
+
+namespace InGame;
+
+/// <summary>Nobody sees the player any more.</summary>
+public sealed class SkillStealth(Skill? skill, SkillOwner skillOwner) : SkillBoonBase(skill, skillOwner)
+{
+    protected override StatusType StatusType => StatusType.Stealth;
+
+    protected override IPlayList? ApplyingEffectSe => null;
+
+    protected override IEnumerator ApplyingEffect(CharacterBase target) => Nothing();
+}
