@@ -25,7 +25,9 @@ public sealed class CharacterSpriteTests
 
         hero.PlaySkill(Dir.SW);
         Assert.Equal(FirstSkillClip + 1, PlayingClip(hero));
-        Assert.Contains("アニメーション", Assert.Throws<ArgumentException>(() => hero.PlayDamage(Dir.S)).Message, StringComparison.Ordinal);
+
+        using var fairy = SSCharacter.Create(CharacterType.Npc, 0);
+        Assert.Contains("アニメーション", Assert.Throws<ArgumentException>(() => fairy.PlayDamage(Dir.S)).Message, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -12,11 +12,14 @@ internal static class SceneAssets
     private static readonly byte[] Picture =
         [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, 0x49, 0x48, 0x44, 0x52, 0, 0, 0, 40, 0, 0, 0, 20];
 
-    private static readonly string[] PlayerClips =
-        [.. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0", "sleep_0"];
+    private const int EnemyImages = 100;
 
-    private static readonly string[] EnemyClips =
-        [.. new[] { "walk", "attack", "damage", "skill", "slash", "kamae" }.SelectMany(Facing), "sleep_0", "eat_0"];
+    private static readonly string[] PlayerClips =
+    [
+        .. Facing("attack"), .. Facing("walk"), .. Facing("skill"), "eat_0", "falldown_0",
+        .. Facing("damage"), .. Facing("shoot"), .. Facing("slash"), .. Facing("kamae"),
+        "sleep_0", "drink_0", "read_0", "die_0", "die_1", "joy_0", "joy_1", "exit_0", "summon_0", "summon_1", "scratch_0", "yawn_0",
+    ];
 
     private static readonly Lazy<AssetBundleManager> Manager = new(Pack);
 
@@ -55,10 +58,14 @@ internal static class SceneAssets
             "minimap-player", "minimap-enemy", "minimap-item", "minimap-trap", "minimap-stairs",
         ]);
         WriteAnimation("kinemora/player_00/prefab/player_00_player_00", PlayerClips, [new("position"), new("weapon")]);
-        WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", [.. Facing("walk")],
+        foreach (var image in Enumerable.Range(0, EnemyImages).Where(image => image != 15))
+        {
+            WriteAnimation($"kinemora/enemy_{image:D2}/prefab/enemy_{image:D2}_enemy_{image:D2}", PlayerClips, [new("position")]);
+        }
+
+        WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", PlayerClips,
             [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
-        WriteAnimation("kinemora/enemy_01/prefab/enemy_01_enemy_01", EnemyClips, [new("position")]);
         WriteAnimation("kinemora/npc_00/prefab/npc_00_npc_00", [.. Facing("walk")], [new("position")]);
         foreach (var icon in Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>().Distinct())
         {

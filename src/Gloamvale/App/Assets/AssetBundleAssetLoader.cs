@@ -93,7 +93,7 @@ public static class AssetBundleAssetLoader
             return first;
         }
 
-        if (ReplacesMissingPictures && MissingPicture.As(type) is { } replacement)
+        if (ReplacesMissingPictures && MissingPicture.As(type, assetName) is { } replacement)
         {
             if (ReportedNames.Add(assetName))
             {

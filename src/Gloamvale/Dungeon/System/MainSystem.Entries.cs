@@ -153,7 +153,7 @@ public sealed partial class MainSystem
         Masters.Items,
         Masters.Aliass.First(),
         initialItemIdCounter,
-        floorGenerationRandomSeed: Environment.TickCount,
+        floorGenerationRandomSeed: _model.Seed,
         gameLogicRandomState: null,
         DungeonSettingMaster.ActionLimitInfos,
         DungeonSettingMaster.GuardianEvents,

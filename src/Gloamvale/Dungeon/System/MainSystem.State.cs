@@ -69,6 +69,9 @@ public sealed partial class MainSystem
 
     public bool IsPlayerInEnemyHouse => FindRoom(Player.Loc) is { IsEnemyHouse: true };
 
+    /// <summary>What the run is doing.</summary>
+    public GameState GameState => _gameState;
+
     public bool IsActRunning => _gameState == GameState.Act;
 
     /// <summary>Whether helps are ready to be shown.</summary>

@@ -15,6 +15,9 @@ public sealed class DungeonPageModel(GameModel game)
 
     public GalleryModel GalleryModel => game.GalleryModel;
 
+    /// <summary>A new run grows from it.</summary>
+    public int Seed { get; set; } = Environment.TickCount;
+
     public int SelectedDungeonMasterId { get; set; }
 
     public int SelectedCharacterMasterId { get; set; }

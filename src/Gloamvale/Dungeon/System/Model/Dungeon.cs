@@ -31,6 +31,7 @@ public sealed partial class Dungeon
         InitialItemIdCounter = initialItemIdCounter;
         FloorGenerationRandomSeed = floorGenerationRandomSeed;
         IsStartFromCheckpoint = isStartFromCheckpoint;
+        Random = new XorshiftRandom((ulong)~floorGenerationRandomSeed);
         if (gameLogicRandomState is not null)
         {
             Random.LoadState(gameLogicRandomState, 0);
@@ -45,7 +46,7 @@ public sealed partial class Dungeon
     }
 
     /// <summary>The only source of draws that decide the run.</summary>
-    public RandomBase Random { get; } = new XorshiftRandom();
+    public RandomBase Random { get; }
 
     /// <summary>Every floor of the run grows from it.</summary>
     public int FloorGenerationRandomSeed { get; }

@@ -1,0 +1,17 @@
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Content.Tests.Runs;
+
+/// <summary>Stands for every dialog and says yes at once.</summary>
+internal sealed class AnsweringDialog : ResultDialogBase<bool>
+{
+    public static Template Template { get; } =
+        new("Dialog", () => new QuarnObject("Dialog", new RectTransform()).AddComponent(new AnsweringDialog()).Object);
+
+    protected override Task OnDataContextChangedAsync(CancellationToken ct)
+    {
+        CloseImmediately(true);
+        return Task.CompletedTask;
+    }
+}

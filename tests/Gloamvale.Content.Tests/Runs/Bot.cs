@@ -1,0 +1,62 @@
+using InGame;
+using PvCommon.Randoms;
+
+namespace Gloamvale.Content.Tests.Runs;
+
+/// <summary>Plays by itself, the same way for the same seed: it fights whoever is near and heads for the stairs.</summary>
+internal sealed class Bot(MainSystem sys, uint seed)
+{
+    private readonly XorshiftRandom _random = new(seed);
+
+    /// <summary>Chooses what to do, whenever the run waits for it.</summary>
+    public void Act()
+    {
+        if (sys.GameState != GameState.WaitInput)
+        {
+            return;
+        }
+
+        var player = sys.Player;
+        var foe = Dirs.All.Where(dir => player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(player.Loc.Forward(dir)) is not (null or Npc))
+            .Select(dir => (Dir?)dir).FirstOrDefault();
+        if (foe is { } front)
+        {
+            player.UpdateDir(front);
+            sys.ExecutePlayerAttack();
+            return;
+        }
+
+        var way = FindWay(sys.Floor.StairsLoc);
+        sys.ExecutePlayerMove(way ?? Dirs.RandomDir(_random), false, false);
+        if (sys.GameState == GameState.WaitInput)
+        {
+            sys.ExecutePlayerSwing();
+        }
+    }
+
+    /// <summary>The first step of a shortest way around walls, water and monsters.</summary>
+    private Dir? FindWay(Loc goal)
+    {
+        var steps = new Dictionary<Loc, Dir?> { [goal] = null };
+        var queue = new Queue<Loc>([goal]);
+        while (queue.TryDequeue(out var loc))
+        {
+            if (loc == sys.Player.Loc)
+            {
+                return steps[loc];
+            }
+
+            foreach (var dir in Dirs.All)
+            {
+                var previous = loc.Backward(dir);
+                if (!steps.ContainsKey(previous) && sys.Floor.CanAdvance(previous, dir, canMoveWater: false) && !sys.ExistsEnemy(loc))
+                {
+                    steps[previous] = dir;
+                    queue.Enqueue(previous);
+                }
+            }
+        }
+
+        return null;
+    }
+}

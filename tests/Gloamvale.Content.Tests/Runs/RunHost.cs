@@ -1,0 +1,110 @@
+using GeneratedCommon.Serialization.Binary;
+using Gloamvale.Tests.Dungeon;
+using InGame;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using PvCommon;
+using PvCommon.Storage;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Content.Tests.Runs;
+
+/// <summary>The real game without a window: it plays runs and keeps its files in a folder.</summary>
+internal sealed class RunHost : IDisposable
+{
+    public const int SaveDataVersion = MainSystem.CurrentSaveDataVersion;
+
+    private const int MostFrames = 200_000;
+
+    private readonly CancellationTokenSource _page = new();
+
+    public RunHost(string folder)
+    {
+        Loop = Boot.Start();
+        AssetBundleAssetLoader.ReplacesMissingPictures = true;
+        SceneAssets.Load();
+        SceneTemplates.Register();
+        _ = new QuarnObject("Camera").AddComponent<Camera>();
+        var storage = new LocalFolderStorage(folder);
+        Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());
+        var loading = Game.LoadMastersAsync(new TestProvider(), MessagePackSerializerFactory.Instance);
+        StepUntil(() => loading.IsCompleted, 100);
+        loading.GetAwaiter().GetResult();
+        Game.LoadSyncResult();
+
+        var interface_ = Canvas.Create("Interface").Object;
+        var root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
+        root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
+        root.SetDataBagValue(new DialogModelFactory());
+        root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(interface_, interface_, _page.Token, 1));
+        System = MainSystem.Create(interface_);
+        Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
+        Interruptions = new InterruptionManager(
+            Game.DungeonModel.DungeonInterruptionStorage, Game.DungeonModel.DungeonReplayInterruptionStorage);
+    }
+
+    public FrameLoop Loop { get; }
+
+    public GameModel Game { get; }
+
+    public MainSystem System { get; }
+
+    public DungeonResultManager Results { get; }
+
+    public InterruptionManager Interruptions { get; }
+
+    public Task Run { get; private set; } = Task.CompletedTask;
+
+    public void Start(int dungeonId, int seed, int floor = 1) => Run = System.StartDungeonAsync(
+        SaveDataVersion,
+        new DungeonPageModel(Game)
+        {
+            Seed = seed,
+            SelectedDungeonMasterId = dungeonId,
+            SelectedCharacterMasterId = 1,
+            SelectedFloorNumber = floor,
+        },
+        Interruptions,
+        new ReplayManager(),
+        Results,
+        _page.Token);
+
+    /// <summary>Goes on with the run that was saved last.</summary>
+    public void Continue() => Run = System.ContinueDungeonAsync(
+        SaveDataVersion, new DungeonPageModel(Game), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
+
+    /// <summary>Lets the bot play to the run's end, or until something else has happened.</summary>
+    public void Play(Bot bot, Func<bool>? isDone = null)
+    {
+        StepUntil(() =>
+        {
+            bot.Act();
+            return Run.IsCompleted || isDone?.Invoke() is true;
+        }, MostFrames);
+        if (Run.IsCompleted)
+        {
+            Run.GetAwaiter().GetResult();
+        }
+    }
+
+    public void StepUntil(Func<bool> isDone, int limit)
+    {
+        for (var i = 0; !isDone(); i++)
+        {
+            if (i == limit)
+            {
+                throw new TimeoutException($"Nothing has come of {limit} frames.");
+            }
+
+            Loop.Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        _page.Cancel();
+        Loop.World.Close();
+    }
+}
