@@ -3,11 +3,12 @@ using PvCommon.Randoms;
 
 namespace Gloamvale.Content.Tests.Runs;
 
-/// <summary>Plays by itself, the same way for the same seed: it fights whoever is near and heads for the stairs.</summary>
-internal sealed class Bot(MainSystem sys, uint seed)
+/// <summary>
+/// Plays by itself: it fights whoever is near and heads for the stairs. What it does depends on its seed and on the moment
+/// alone, so it goes on the same way in a run that was suspended.
+/// </summary>
+internal sealed class Bot(MainSystem sys, int seed)
 {
-    private readonly XorshiftRandom _random = new(seed);
-
     /// <summary>Chooses what to do, whenever the run waits for it.</summary>
     public void Act()
     {
@@ -17,6 +18,7 @@ internal sealed class Bot(MainSystem sys, uint seed)
         }
 
         var player = sys.Player;
+        var random = new XorshiftRandom((uint)(seed * 7919 + sys.FloorNumber * 997 + sys.FloorTurnCount));
         var foe = Dirs.All.Where(dir => player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(player.Loc.Forward(dir)) is not (null or Npc))
             .Select(dir => (Dir?)dir).FirstOrDefault();
         if (foe is { } front)
@@ -27,7 +29,7 @@ internal sealed class Bot(MainSystem sys, uint seed)
         }
 
         var way = FindWay(sys.Floor.StairsLoc);
-        sys.ExecutePlayerMove(way ?? Dirs.RandomDir(_random), false, false);
+        sys.ExecutePlayerMove(way ?? Dirs.RandomDir(random), false, false);
         if (sys.GameState == GameState.WaitInput)
         {
             sys.ExecutePlayerSwing();

@@ -30,14 +30,14 @@ internal sealed class RunHost : IDisposable
         var storage = new LocalFolderStorage(folder);
         Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());
         var loading = Game.LoadMastersAsync(new TestProvider(), MessagePackSerializerFactory.Instance);
-        StepUntil(() => loading.IsCompleted, 100);
+        StepUntil(() => loading.IsCompleted);
         loading.GetAwaiter().GetResult();
         Game.LoadSyncResult();
 
         var interface_ = Canvas.Create("Interface").Object;
         var root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
         root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
-        root.SetDataBagValue(new DialogModelFactory());
+        root.SetDataBagValue(new DialogModelFactory(Game));
         root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(interface_, interface_, _page.Token, 1));
         System = MainSystem.Create(interface_);
         Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
@@ -75,27 +75,36 @@ internal sealed class RunHost : IDisposable
     public void Continue() => Run = System.ContinueDungeonAsync(
         SaveDataVersion, new DungeonPageModel(Game), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
 
-    /// <summary>Lets the bot play to the run's end, or until something else has happened.</summary>
-    public void Play(Bot bot, Func<bool>? isDone = null)
+    public void Replay(ReplayManager replay) => Run = System.ReplayDungeonAsync(
+        SaveDataVersion, new DungeonPageModel(Game), Interruptions, replay, _page.Token);
+
+    /// <summary>Lets a bot play to the run's end, or until something else has happened.</summary>
+    public void Play(int seed, Func<bool>? isDone = null)
     {
+        var bot = new Bot(System, seed);
         StepUntil(() =>
         {
+            if (Run.IsCompleted || isDone?.Invoke() is true)
+            {
+                return true;
+            }
+
             bot.Act();
-            return Run.IsCompleted || isDone?.Invoke() is true;
-        }, MostFrames);
+            return false;
+        });
         if (Run.IsCompleted)
         {
             Run.GetAwaiter().GetResult();
         }
     }
 
-    public void StepUntil(Func<bool> isDone, int limit)
+    public void StepUntil(Func<bool> isDone)
     {
         for (var i = 0; !isDone(); i++)
         {
-            if (i == limit)
+            if (i == MostFrames)
             {
-                throw new TimeoutException($"Nothing has come of {limit} frames.");
+                throw new TimeoutException($"Nothing has come of {MostFrames} frames.");
             }
 
             Loop.Step();

@@ -7,6 +7,21 @@ namespace InGame;
 /// <content>A run is saved at every floor and at some turns' ends, and goes on from there.</content>
 public sealed partial class MainSystem
 {
+    /// <summary>Leaves the run without a result.</summary>
+    public void QuitDungeon(bool isSaveInterruptionData)
+    {
+        if (isSaveInterruptionData)
+        {
+            SaveInterruptionData(ToInterruptionData());
+        }
+        else
+        {
+            _interruptionManager.Delete();
+        }
+
+        ResultAdventureAsync();
+    }
+
     private DungeonInterruptionData ToInterruptionData() => _dungeon.ToInterruptionData(
         Player,
         _enemies,
@@ -26,21 +41,6 @@ public sealed partial class MainSystem
         {
             _interruptionManager.Save(data, ReplayManager);
         }
-    }
-
-    /// <summary>Leaves the run without a result.</summary>
-    private void QuitDungeon(bool isSaveInterruptionData)
-    {
-        if (isSaveInterruptionData)
-        {
-            SaveInterruptionData(ToInterruptionData());
-        }
-        else
-        {
-            _interruptionManager.Delete();
-        }
-
-        ResultAdventureAsync();
     }
 
     private IEnumerator OnContinueFromInterruptionData()
