@@ -1,15 +1,13 @@
-using GeneratedCommon.Serialization.Binary;
 using InGame;
-using InGame.FirstWalk;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages;
 using PvCommon;
 using PvCommon.Loader;
-using PvCommon.Resource;
 using Quarn;
 using Quarn.Desktop;
 
-var seed = Random.Shared.Next();
-if (args is not [] && !(args is [var text] && int.TryParse(text, out seed)))
+int? seed = args is [var text] && int.TryParse(text, out var number) ? number : null;
+if (args is not [] && seed is null)
 {
     return Refuse("The game takes one argument at most: the number from which the first floor grows, such as 7.");
 }
@@ -27,13 +25,10 @@ try
     AssetBundleAssetLoader.ReplacesMissingPictures = true;
     var bundles = new AssetBundleManager(AppContext.BaseDirectory);
     AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
-    Log.Received += Say;
-    MasterRepository.LoadAsync(new RawDataResourceProvider(new AssetBundleResourceProvider { RootPath = "Binary/Release" }), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
-    Log.Received -= Say;
     DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
-        new QuarnObject("Walk").AddComponent(new WalkScene(seed));
+        MainScene.Build(seed);
     });
     return 0;
 }
@@ -44,15 +39,6 @@ catch (ResourceLoaderException exception)
 catch (PlatformNotSupportedException exception)
 {
     return Refuse(exception.Message);
-}
-
-// How long loading took is worth a line; what the engine notes later is not.
-static void Say(LogEntry entry)
-{
-    if (entry.Level == LogLevel.Info)
-    {
-        Console.WriteLine(entry.Text);
-    }
 }
 
 static int Refuse(string reason)

@@ -59,13 +59,7 @@ internal sealed class RunHost : IDisposable
 
     public void Start(int dungeonId, int seed, int floor = 1) => Run = System.StartDungeonAsync(
         SaveDataVersion,
-        new DungeonPageModel(Game)
-        {
-            Seed = seed,
-            SelectedDungeonMasterId = dungeonId,
-            SelectedCharacterMasterId = 1,
-            SelectedFloorNumber = floor,
-        },
+        new DungeonGroupModel(Game, dungeonId, characterMasterId: 1, floor, playerLevel: 1) { Seed = seed }.GetDungeon(),
         Interruptions,
         new ReplayManager(),
         Results,
@@ -73,7 +67,7 @@ internal sealed class RunHost : IDisposable
 
     /// <summary>Goes on with the run that was saved last.</summary>
     public void Continue() => Run = System.ContinueDungeonAsync(
-        SaveDataVersion, new DungeonPageModel(Game), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
+        SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
 
     public void Replay(ReplayManager replay) => Run = System.ReplayDungeonAsync(
         SaveDataVersion, new DungeonPageModel(Game), Interruptions, replay, _page.Token);

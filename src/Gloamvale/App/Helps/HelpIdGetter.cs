@@ -12,6 +12,12 @@ public static class HelpIdGetter
     public const int TrapFired = 5015;
     public const int DashButtonPressed = 5016;
     public const int StartDungeonFromCheckpoint = 7100;
+    public const int PlayerRevivedInTutorial = 5017;
+    public const int GameOver = 5003;
+    public const int GameOverInTutorial = 5002;
+    public const int WitchEventInDevilFloor = 8000;
+    public const int WitchEventInDevilDragonFloorFirstTime = 8001;
+    public const int WitchEventInDevilDragonFloor = 8002;
 
     private const int FirstStatusHelpId = 3000;
     private const int FirstFixedMapTipsId = 4000;

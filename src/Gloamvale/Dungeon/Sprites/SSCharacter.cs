@@ -154,6 +154,8 @@ public sealed partial class SSCharacter : KinemoraObject
     public void SyncShadowPosition(Vector3 position) =>
         _shadow.Transform.Position = new Vector3(position.X, position.Y + _setting.ShadowOffsetY, _setting.ShadowZ);
 
+    public void SetShadowVisible(bool isVisible) => _shadow.ActiveSelf = isVisible;
+
     public void UpdateScale(Vector3 scale)
     {
         QuarnObject.Transform.LocalScale = scale;

@@ -1,42 +1,64 @@
+using InGame;
+
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 /// <summary>What a run needs of the game outside: the tables, what the player owns, and what was chosen for the run.</summary>
-public sealed class DungeonPageModel(GameModel game)
+public sealed class DungeonPageModel(DungeonGroupModel groupModel)
 {
-    public MasterRepository Masters => game.Masters;
+    private readonly GameModel _game = groupModel.Game;
 
-    public DungeonModel DungeonModel => game.DungeonModel;
+    public DungeonGroupModel GroupModel => groupModel;
 
-    public ItemModel ItemModel => game.ItemModel;
+    public MasterRepository Masters => groupModel.Masters;
 
-    public ItemGuideModel ItemGuideModel => game.ItemGuide;
+    public DungeonModel DungeonModel => _game.DungeonModel;
 
-    public OptionModel OptionModel => game.OptionModel;
+    public ItemModel ItemModel => _game.ItemModel;
 
-    public GalleryModel GalleryModel => game.GalleryModel;
+    public ItemGuideModel ItemGuideModel => _game.ItemGuide;
+
+    public OptionModel OptionModel => _game.OptionModel;
+
+    public GalleryModel GalleryModel => _game.GalleryModel;
+
+    public int SelectedDungeonMasterId => groupModel.SelectedDungeonMasterId;
+
+    public int SelectedCharacterMasterId => groupModel.SelectedCharacterMasterId;
+
+    public int SelectedFloorNumber => groupModel.SelectedFloorNumber;
+
+    public int PlayerLevel => groupModel.PlayerLevel;
+
+    public bool IsBoosting => groupModel.IsBoosting;
 
     /// <summary>A new run grows from it.</summary>
-    public int Seed { get; set; } = Environment.TickCount;
+    public int Seed { get; } = groupModel.Seed ?? Environment.TickCount;
 
-    public int SelectedDungeonMasterId { get; set; }
+    /// <summary>What comes along from home, as it was when the page was opened.</summary>
+    public Item[] BaggageItems { get; } = [.. groupModel.Game.ItemModel.BaggageItems.Items];
 
-    public int SelectedCharacterMasterId { get; set; }
+    public int[] EquippedItemIds { get; } = [.. groupModel.Game.ItemModel.EquippedItemIds.Items.Select(id => id.Value)];
 
-    public int SelectedFloorNumber { get; set; } = 1;
+    public ItemMaster? EquippedHeadgear { get; } = groupModel.Game.ItemModel.GetEquippedHeadgear(groupModel.SelectedCharacterMasterId);
 
-    public int PlayerLevel { get; set; } = 1;
-
-    public bool IsBoosting { get; set; }
-
-    /// <summary>What comes along from home, as it was when the run was chosen.</summary>
-    public Item[] BaggageItems { get; set; } = [];
-
-    public int[] EquippedItemIds { get; set; } = [];
-
-    public ItemMaster? EquippedHeadgear { get; set; }
+    public void SetSelectedIds(int dungeonMasterId, int characterMasterId) => groupModel.SetSelectedIds(dungeonMasterId, characterMasterId);
 
     public GiftMaster? GetDungeonReward(int characterMasterId, int dungeonMasterId, int floorNumber) =>
         DungeonModel.GetDungeonReward(characterMasterId, dungeonMasterId, floorNumber);
 
     public void OpenDungeonReward(int giftMasterId) => DungeonModel.OpenDungeonReward(giftMasterId);
+
+    /// <summary>Keeps the replay of a run beside its result.</summary>
+    public void SaveReplayData(DungeonResult dungeonResult, ReplayManager replayManager) =>
+        DungeonModel.DungeonReplayStorage.Save(
+            dungeonResult.AdventureResult.ReplayDataFileNamePrefix, replayManager.CreateReplayData(dungeonResult.ResultType));
+
+    /// <summary>Brings a run's items, gold and deeds home, in one save. True when the run entered the dungeon's ranking.</summary>
+    public bool SaveAdventureResult(DungeonResult dungeonResult) => _game.SaveOnce(() =>
+    {
+        ItemModel.MovePlayerBaggageFromDungeonToHome(dungeonResult.EquippedItemIds, dungeonResult.BaggageItems);
+        GalleryModel.AddGalleryAchievements(dungeonResult.GalleryAchievements);
+        GalleryModel.AddTotalDungeonPlayTimeSeconds(dungeonResult.AdventureResult.ElapsedSeconds);
+        return DungeonModel.AddAdventureResult(dungeonResult.ResultType, dungeonResult.AdventureResult);
+    });
 }

@@ -1,11 +1,54 @@
+using System.Collections;
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale;
+
 namespace InGame;
 
 /// <summary>How the hero wakes up on the very first floor.</summary>
 public sealed class DungeonOpeningEvent(Player player, CancellationToken ct)
 {
-    public Player Player { get; } = player;
+    private const int BlueFairyImageId = 1;
+    private const int FindingDramaId = 20;
+    private const int WakingDramaId = 21;
 
-    public CancellationToken NavigationToken { get; } = ct;
+    public async Task RunEventAsync(MainSystem sys)
+    {
+        try
+        {
+            await sys.OpeningAsync(token => RunEventIterator(sys, token), ct);
+        }
+        catch (OperationCanceledException)
+        {
+            player.PlayWalk(Dir.N);
+            throw;
+        }
+    }
 
-    public Task RunEventAsync(MainSystem sys) => throw new NotImplementedException();
+    private static Task Wait(float seconds, CancellationToken ct) => PvCommon.TaskHelper.Delay(TimeSpan.FromSeconds(seconds), ct);
+
+    private static IEnumerator MoveBy(CharacterBase target, Loc delta, CancellationToken ct) =>
+        CAction.MoveCharacterWithSyncCamera(target, target.Loc, target.Loc + delta, ct);
+
+    private IEnumerator RunEventIterator(MainSystem sys, CancellationToken ct)
+    {
+        using var fairy =
+            NpcFactory.Create(BlueFairyImageId, "", Loc.Zero, sys.Masters.Enemys.First(), sys.DungeonSettingMaster);
+        yield return Wait(2, ct);
+        fairy.UpdateLoc(player.Loc + new Loc(-5, 0));
+        yield return MoveBy(fairy, new Loc(4, 0), ct);
+        yield return Wait(1, ct);
+        yield return sys.PlayOpeningDrama(FindingDramaId, ct);
+        yield return Wait(1, ct);
+        sys.Play(SoundEffects.PlayerEating);
+        yield return player.ActionEat(Dir.S);
+        yield return Wait(1, ct);
+        player.PlayWalk(Dir.N);
+        yield return sys.PlayOpeningDrama(WakingDramaId, ct);
+
+        // The fairy passes behind the hero.
+        fairy.SetPositionZ(player.PositionZ + 0.1f);
+        yield return Wait(0.3f, ct);
+        yield return MoveBy(fairy, new Loc(1, 0), ct);
+        yield return Wait(1, ct);
+    }
 }

@@ -1,0 +1,32 @@
+using InGame;
+using Pelvane.Gloamvale.UI;
+using Quarn;
+
+namespace Pelvane.Gloamvale.Pages;
+
+public sealed partial class MainScene
+{
+    private QuarnObject _dialogPanel = null!;
+    private QuarnObject _dramaPanel = null!;
+
+    /// <summary>Builds the game in an empty world.</summary>
+    public static MainScene Build(int? seed)
+    {
+        SceneTemplates.Register();
+        GameTemplates.Add(World.Current.Resources);
+        new QuarnObject("Camera").AddComponent<Camera>();
+        var canvas = Canvas.Create("Interface").Object;
+        var pages = new QuarnObject("Pages", RectTransform.Fill(), canvas);
+        var cache = new QuarnObject("Cache", RectTransform.Fill(), canvas);
+        var scene = new MainScene
+        {
+            PagePanel = pages,
+            PageCachePanel = cache,
+            Seed = seed,
+            _dramaPanel = new QuarnObject("Stories", RectTransform.Fill(), canvas),
+            _dialogPanel = new QuarnObject("Dialogs", RectTransform.Fill(), canvas),
+        };
+        Canvas.Create("Selection", drawOrder: 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
+        return canvas.AddComponent(scene);
+    }
+}

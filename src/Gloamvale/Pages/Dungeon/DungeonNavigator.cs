@@ -1,0 +1,27 @@
+using TaskNavigation.Navigation;
+using TaskStateMachine;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Shows the dungeon's page, and leads on from there.</summary>
+public sealed class DungeonNavigator(DungeonGroupModel model, Func<object?, PageNavigatorBase, Transition>? commonTransition = null)
+    : GroupModelStateMachinePageNavigatorBase<DungeonGroupModel>(model)
+{
+    private const int Dungeon = 1;
+
+    protected override void Initialize() => AddState(Dungeon, RunDungeon);
+
+    protected override Transition? GetCommonTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
+        commonTransition?.Invoke(dataContext, pageNavigator);
+
+    private Task<TransitionKey?> RunDungeon(CancellationToken ct) => RunAsync<DungeonPage>(GroupModel.GetDungeon(), DungeonTransition, ct);
+
+    private Transition DungeonTransition(DungeonPage page) => [Transition.Item(page.AwaitReturn, GetKey)];
+
+    private TransitionKey GetKey(HomeGroupModelParameter parameter) => parameter.NavigationType switch
+    {
+        NavigationType.Title => new TransitionKey(PageGroupNames.StartupTitleKey),
+        NavigationType.Tutorial => new TransitionKey(PageGroupNames.DungeonKey, GroupModel.CreateModelForTutorial()),
+        _ => new TransitionKey(PageGroupNames.HomeKey),
+    };
+}
