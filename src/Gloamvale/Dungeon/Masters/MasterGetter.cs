@@ -1,6 +1,5 @@
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 
@@ -56,17 +55,8 @@ public sealed class MasterGetter(MasterRepository repository)
     public Ability? GetBoostAbilityOrNull(int dungeonMasterId) => repository.GetDungeon(dungeonMasterId)?.BoostAbility;
 
     /// <summary>A floor without a setting is a small empty room.</summary>
-    public FloorSettingMaster GetFloorSettingMasterOrDefault(int floorId)
-    {
-        var floor = FindFloor(floorId);
-        var setting = repository.GetFloorSetting(floor?.SettingId);
-        if (floor is not null && setting is null)
-        {
-            Log.Warning($"Floor {floorId} names the setting {floor.SettingId}, which the table of floor settings doesn't have.");
-        }
-
-        return setting ?? DefaultMasterCreator.CreateFloorSettingMaster();
-    }
+    public FloorSettingMaster GetFloorSettingMasterOrDefault(int floorId) =>
+        FindFloorMaster(floorId)?.FloorSettingMaster ?? DefaultMasterCreator.CreateFloorSettingMaster();
 
     /// <summary>What may appear on a floor, with its weights.</summary>
     public FloorEnemyMaster[] CollectFloorEnemyMasters(params IEnumerable<int> floorIds)
@@ -121,16 +111,5 @@ public sealed class MasterGetter(MasterRepository repository)
 
     /// <summary>The ids by which the floors' rows are found; a floor without its own table uses that of its setting.</summary>
     private HashSet<int> CollectSettingIds(IEnumerable<int> floorIds, Func<FloorMaster, int?> getOwnSettingId) =>
-        [.. floorIds.Select(FindFloor).OfType<FloorMaster>().Select(floor => getOwnSettingId(floor) ?? floor.SettingId)];
-
-    private FloorMaster? FindFloor(int floorId)
-    {
-        var floor = FindFloorMaster(floorId);
-        if (floor is null)
-        {
-            Log.Warning($"The table of floors has no floor {floorId}: it stays empty.");
-        }
-
-        return floor;
-    }
+        [.. floorIds.Select(FindFloorMaster).OfType<FloorMaster>().Select(floor => getOwnSettingId(floor) ?? floor.SettingId)];
 }
