@@ -1,5 +1,6 @@
 using System.Collections;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
 
 namespace InGame;
 
@@ -93,7 +94,18 @@ public partial class Enemy
     }
 
     /// <summary>Bread wakes the fighter in some monsters.</summary>
-    public IEnumerator AwakeByEatingBread(DungeonItem breadItem, MainSystem sys) => throw new NotImplementedException();
+    public IEnumerator AwakeByEatingBread(DungeonItem breadItem, MainSystem sys)
+    {
+        sys.MessageFormat(TermDefinition.DungeonPage.EatItemFormat, Name, breadItem.DisplayNameWithColor);
+        sys.Play(SoundEffects.PlayerEating);
+        if (Utils.InScreen(this, sys))
+        {
+            yield return ActionEat(Dir);
+        }
+
+        var skill = new Skill(SkillType.Awakening, [GetStrategyRestValue(0) ?? 0, StrategyValue1, StrategyValue2]);
+        yield return new SkillAwakening(skill, new SkillOwner(SkillOwnerType.Enemy, skill.Id, Master, null, null)).Use(this, sys);
+    }
 
     private bool DropToFloor(DungeonItem item, MainSystem sys) =>
         sys.DropItemToFloor(Loc, FieldItemFactory.CreateWithDiscovered(item, Loc, sys.IsPlayerBlindness, isChecked: false));
