@@ -37,7 +37,7 @@ public sealed class HomeModel : ChildModelBase
         giftMaster = Masters.GiftSettingMaster.DailyGiftMaster;
         var now = giftMaster is null ? null : Parent.TimeService.GetNtpTime();
         dateTime = now ?? default;
-        return now?.LocalDateTime.Date > Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date;
+        return now is not null && IsDailyGiftDue(dateTime);
     }
 
     public void OpenDailyGift(DateTimeOffset dateTime)
@@ -82,6 +82,9 @@ public sealed class HomeModel : ChildModelBase
     public int? NextGiftFromFairyDramaId() => (_giftsFromFairy ??= CreateChooser(DramaCategory.GiftFromFairy)).Next();
 
     public int? NextRancherDramaId() => (_rancherTalks ??= CreateChooser(DramaCategory.Rancher)).Next();
+
+    /// <summary>Whether a new day has begun for the player since the last one was opened.</summary>
+    internal bool IsDailyGiftDue(DateTimeOffset now) => now.LocalDateTime.Date > Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date;
 
     private bool IsOneTimeGiftOpened(int giftMasterId) => Repository.OpenedOneTimeGiftIds.TryGetItem(new(giftMasterId), out _);
 
