@@ -1,6 +1,3 @@
-using InGame;
-using PvCommon.Randoms;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Gives every scene once, in any order, before one comes again.</summary>
@@ -19,7 +16,7 @@ internal sealed class DramaMasterIdRandomChooser(DramaMaster? master)
 
         if (_index == 0)
         {
-            _dramaIds.Shuffle(new XorshiftRandom());
+            Random.Shared.Shuffle(_dramaIds);
         }
 
         var id = _dramaIds[_index];
