@@ -16,17 +16,10 @@ public sealed class SkillFactoryTests
 
     // Whoever writes one of these skills takes its name away here.
     private const string Unwritten = """
-        SimpleDamage, FrontLineDamage, Thrust, IceRod, Warp, SwapLoc, DowngradeEquippedWeapon,
-        DowngradeEquippedShield, DecreaseSatiety, MoveNextFloor, DowngradeEquippedWeaponOrShield,
-        DamageInRoom, IdentifyItem, EnemyTransformation, DisplayMinimap, UpgradeEquippedWeapon,
-        UpgradeEquippedSheild, RevealFloorItemAll, RevealFloorEnemyAll, EnemyDivision, MaxHpUp, MaxPowerUp,
-        MaxSatietyUp, LevelUp, EscapeDungeon, RemoveCurse, Revive, SwapHp, HalveHp, DeepSleepInRoom,
-        ForgetMinimapAndIncreaseSatiety, RouletteEnemyTransformation, RepairEquipment, BlindnessInRoom,
-        FireOrDoubleSpeed, RandomPotion, TrapArrow, SummonEnemyAround, Blast, Alert, DecayBread, Trip,
-        RemoveEquipment, TrapCurse, HealEnemy, FireBreath, BossSkillAttack, BossDragonBeam,
-        BabyDragonFireBreath, BlockerAttack, ShamanAttack, SideEffectCurseEquipment, ReflectorIceAttack,
-        BreadPursuerLongDistanceAttack, SideEffectPoison, PinkQueenSlime, Mimic, StealGold, StealItem,
-        SwordSlimeFusion, DowngradeShieldAttack, AdditionalDowngradeShieldAttack, AdditionalPersistentPoison,
+        HealEnemy, FireBreath, BossSkillAttack, BossDragonBeam, BabyDragonFireBreath, BlockerAttack,
+        ShamanAttack, SideEffectCurseEquipment, ReflectorIceAttack, BreadPursuerLongDistanceAttack,
+        SideEffectPoison, PinkQueenSlime, Mimic, StealGold, StealItem, SwordSlimeFusion,
+        DowngradeShieldAttack, AdditionalDowngradeShieldAttack, AdditionalPersistentPoison,
         RaccoonTransformation, LevelDown, AdditionalCurseEquipment, AdditionalDowngradeEquippedWeaponOrShield,
         KingSlimeSkill, MotherSlimeSkill, CrystalHeal, CrystalHealAndCurePoison, CrystalSatisfiedAndElixir,
         CrystalHealHpAndSatiety, CrystalHealAndWarp, CrystalHealHpAndElixir, CrystalAttackFront1,

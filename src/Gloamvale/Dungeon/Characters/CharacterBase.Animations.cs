@@ -277,7 +277,7 @@ public abstract partial class CharacterBase
         yield return WaitAnimation();
     }
 
-    public IEnumerator RestoreWalkAnimation(int toWaitFrameNo)
+    public IEnumerator RestoreWalkAnimation(int toWaitFrameNo = KinemoraExtensions.LastFrame)
     {
         yield return WaitAnimation(toWaitFrameNo);
         PlayWalk();

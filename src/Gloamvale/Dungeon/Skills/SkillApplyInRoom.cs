@@ -8,18 +8,10 @@ public abstract class SkillApplyInRoom(Skill? skill, SkillOwner skillOwner) : Sk
 {
     public sealed override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
-        var targets = sys.FindRoom(sender.Loc) is { } room
-            ? sys.CollectEnemyInRoomIncludingOuterEntrance(room)
-            : sys.CollectNeighborEnemies(sender.Loc);
-        if (targets.Length == 0)
+        var targets = SkillTargets.CollectAround(sender, sys);
+        if (targets.Length > 0)
         {
-            yield break;
-        }
-
-        yield return sys.Parallel(Array.ConvertAll(targets, target => Apply(target, sys)));
-        while (sys.Msg.HasNextMessage)
-        {
-            yield return null;
+            yield return SkillTargets.RunAll(Array.ConvertAll(targets, target => Apply(target, sys)), sys);
         }
     }
 

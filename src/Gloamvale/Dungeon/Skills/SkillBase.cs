@@ -89,6 +89,15 @@ public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
     protected static int RandomRangeDamage(int minDamage, int maxDamage, RandomBase random) =>
         Utils.RandomRange(Math.Max(0, minDamage), maxDamage, random);
 
+    protected int DrawDamage(MainSystem sys) => RandomRangeDamage(Value1, Value2, sys.Random);
+
+    /// <summary>For what grows: at least 1.</summary>
+    protected int DrawGain(MainSystem sys) => Utils.RandomRange(Math.Max(1, Value1), Value2, sys.Random);
+
+    /// <summary>Does to somebody what another skill does to its user.</summary>
+    protected IEnumerator UseOther(SkillType skillType, int[] values, CharacterBase target, MainSystem sys) =>
+        SkillFactory.Create(new Skill(skillType, values), Owner).Use(target, sys);
+
     /// <summary>Takes something from a monster, if the bag has room for it.</summary>
     protected static PlayerStealResult Steal(Player player, Enemy target, int stealSuccessProbability, MainSystem sys)
     {
@@ -109,7 +118,7 @@ public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
 
     /// <summary>Deals damage, less what protects the target from this skill.</summary>
     protected IEnumerator DamageFixed(
-        CharacterBase target, int damage, CharacterBase sender, MainSystem sys, bool isShowLogMessage)
+        CharacterBase target, int damage, CharacterBase sender, MainSystem sys, bool isShowLogMessage = true)
     {
         damage = ReduceDamage(target, damage);
         Utils.TurnAroundTargetIfNeeded(target, sender, sys);
@@ -121,7 +130,7 @@ public abstract class SkillBase(Skill? skill, SkillOwner skillOwner)
         yield return Proc.DamageBySkill(sender, target, damage, Owner, sys);
     }
 
-    protected static IEnumerator EffectPopupResist(CharacterBase target, MainSystem sys, bool isShowLogMessage) =>
+    protected static IEnumerator EffectPopupResist(CharacterBase target, MainSystem sys, bool isShowLogMessage = true) =>
         Proc.EffectPopupResist(target, sys, isShowLogMessage);
 
     protected static IEnumerator LogNotWorking(MainSystem sys) => sys.MessageWithWait(TermDefinition.DungeonPage.Skill_NotWorking);

@@ -36,6 +36,18 @@ public sealed partial class MainSystem
         }
     }
 
+    /// <summary>Somebody pushed the player or changed places with it.</summary>
+    public void OnPlayerDisplaced(Loc from)
+    {
+        UpdateSpotlight(Player.Loc);
+        UpdateEnemyVisible();
+        if (FindRoom(Player.Loc) is { } room && room != FindRoom(from))
+        {
+            OnRoomEntering(room, Player.Loc, isRestoreFromInterruption: false);
+            OnRoomEntered(room, Player.Loc, isRestoreFromInterruption: false);
+        }
+    }
+
     public IEnumerator CameraMove(float time, Vector3 position) => DungeonEvent.FocusCamera(position, time);
 
     private Loc CalcWarpLoc(CharacterBase target, bool excludeCurrentRoom, RandomBase random)

@@ -84,7 +84,7 @@ public abstract class SkillStatusBase(Skill? skill, SkillOwner skillOwner) : Ski
 
         if (target.DrawStatusAilmentGuardProbability(StatusType, sys.Random))
         {
-            yield return IsFailureSilent ? Nothing() : EffectPopupResist(target, sys, isShowLogMessage: true);
+            yield return IsFailureSilent ? Nothing() : EffectPopupResist(target, sys);
             yield break;
         }
 

@@ -1,0 +1,17 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using Quarn;
+
+namespace InGame;
+
+public sealed class SkillDisplayMinimap(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
+    {
+        sys.Play(SoundEffects.EffectGoodness2);
+        sys.RevealMinimap();
+        sys.Message(TermDefinition.DungeonPage.SkillDisplayMinimap);
+        yield return new WaitForSeconds(0.5f);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+
+namespace InGame;
+
+/// <summary>Whom skills reach that work on everybody around.</summary>
+internal static class SkillTargets
+{
+    /// <summary>The monsters in the user's room and its doorways, or next to a user in a passage.</summary>
+    public static Enemy[] CollectAround(CharacterBase sender, MainSystem sys) => sys.FindRoom(sender.Loc) is { } room
+        ? sys.CollectEnemyInRoomIncludingOuterEntrance(room)
+        : sys.CollectNeighborEnemies(sender.Loc);
+
+    /// <summary>From north to south, and from east to west: the order in which they draw their damage.</summary>
+    public static Enemy[] SortByPlace(Enemy[] enemies) =>
+        [.. enemies.OrderBy(enemy => enemy.Row).ThenByDescending(enemy => enemy.Col)];
+
+    /// <summary>Ends when everybody has had its share and the player could read about it.</summary>
+    public static IEnumerator RunAll(IEnumerator[] routines, MainSystem sys)
+    {
+        yield return sys.Parallel(routines);
+        while (sys.Msg.HasNextMessage)
+        {
+            yield return null;
+        }
+    }
+}
