@@ -92,7 +92,11 @@ public sealed class WaitTests
     public void AWaitOffTheMainThreadFailsAtTheCall()
     {
         _loop.Step();
-        Assert.IsType<InvalidOperationException>(Task.Run(() => Record.Exception(() => { _ = TaskHelper.DelayFrame(1); })).Result);
+        Exception? error = null;
+        var thread = new Thread(() => error = Record.Exception(() => { _ = TaskHelper.DelayFrame(1); }));
+        thread.Start();
+        thread.Join();
+        Assert.IsType<InvalidOperationException>(error);
     }
 
     private sealed class View : QuarnBehaviour;

@@ -63,6 +63,22 @@ public sealed class ViewLifeTests : IDisposable
     }
 
     [Fact]
+    public void AViewThatFailsKeepsNoOtherFromShowingAChange()
+    {
+        _loop.Step();
+        var views = new[] { AddReady(), AddReady() };
+        Array.ForEach(views, view => view.DataContext = _a);
+        Array.ForEach(views, view => view.Calls.Clear());
+        views[0].Broken = "SourcePropertyChanged";
+
+        _a.Text = "changed";
+        _a.Text = "changed again";
+
+        Assert.All(views, view => Assert.Equal(2, view.Calls.Count));
+        Assert.Equal(2, _reports.Count);
+    }
+
+    [Fact]
     public void ADataContextThatCannotBeShownIsNotHeld()
     {
         var view = AddReady();

@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Reactive.Disposables;
 using System.Reactive.Subjects;
 using System.Runtime.CompilerServices;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 using PvCommon.ComponentModel;
 using PvCommon.Timer;
@@ -186,15 +187,16 @@ public partial class BindingTarget : TypedQuarnBehaviour, IBindingTarget
         }
     }
 
+    /// <summary>A view that fails is reported. The model has changed, and its other views have to hear of that.</summary>
     private void Relay(object? sender, PropertyChangedEventArgs e) =>
-        SynchronizationContext.PostIfNotCurrent(() =>
+        SynchronizationContext.PostIfNotCurrent(() => Application.Current.Invoke(() =>
         {
             if (!_isTornDown)
             {
                 UpdateShownValues(false);
                 SourcePropertyChanged(sender, e);
             }
-        });
+        }));
 
     private bool SetProperty<T>(ref T storage, T value, bool isEqual, string? propertyName)
     {
