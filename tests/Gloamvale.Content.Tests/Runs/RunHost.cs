@@ -38,6 +38,7 @@ internal sealed class RunHost : IDisposable
         var root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
         root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
         root.SetDataBagValue(new DialogModelFactory(Game));
+        root.SetDataBagValue(new AdManager());
         root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(interface_, interface_, _page.Token, 1));
         System = MainSystem.Create(interface_);
         Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
@@ -70,7 +71,7 @@ internal sealed class RunHost : IDisposable
         SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
 
     public void Replay(ReplayManager replay) => Run = System.ReplayDungeonAsync(
-        SaveDataVersion, new DungeonPageModel(Game), Interruptions, replay, _page.Token);
+        SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, replay, _page.Token);
 
     /// <summary>Lets a bot play to the run's end, or until something else has happened.</summary>
     public void Play(int seed, Func<bool>? isDone = null)
