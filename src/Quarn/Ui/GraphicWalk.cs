@@ -41,8 +41,8 @@ internal abstract class GraphicWalk
                         ReceivesPointer = context.ReceivesPointer && group.BlocksPointer,
                     };
                     break;
-                case Mask:
-                    var bounds = component.RectTransform.WorldBounds;
+                case Mask mask:
+                    var bounds = mask.Bounds;
                     context = context with { Clip = context.Clip?.Intersect(bounds) ?? bounds };
                     break;
                 case Canvas inner when inner != canvas:

@@ -1,14 +1,24 @@
 using GeneratedCommon.ApplicationModel;
+using Pelvane.Gloamvale;
 using PvCommon;
 using Quarn;
 using Quarn.Desktop;
 using Quarn.Desktop.Tests.Demonstration;
+using Quarn.Desktop.Tests.Kit;
 using Quarn.Desktop.Tests.Pages;
+using TaskNavigation.GroupNavigation;
 
 Log.Received += entry => Console.Error.WriteLine(entry);
 DesktopProgram.Run("Demonstration", null, loop =>
 {
-    if (args is ["pages"])
+    if (args is ["kit", .. var language])
+    {
+        Boot.Start(loop);
+        Application.Current.UnhandledException.Subscribe(static exception => Log.Exception(exception));
+        var game = new KitGame(Enum.Parse<LanguageCode>(language.FirstOrDefault("En"), ignoreCase: true));
+        PagesScene.Build(PageGroupItem.Item("Kit", () => game, static game => new KitNavigator(game)));
+    }
+    else if (args is ["pages"])
     {
         Boot.Start(loop);
         Application.Current.UnhandledException.Subscribe(static exception => Log.Exception(exception));

@@ -21,7 +21,10 @@ public sealed class PagesScene : CachedPageMainSceneBase
     /// <summary>Hides the change from one page to the next.</summary>
     public required CanvasGroup Cover { get; init; }
 
-    public static PagesScene Build()
+    /// <summary>The first group to show; without it, the hall.</summary>
+    public PageGroupItem? First { get; init; }
+
+    public static PagesScene Build(PageGroupItem? first = null)
     {
         FrameTemplates.Add(World.Current.Resources, typeof(PagesScene).Assembly);
         GameTemplates.Add(World.Current.Resources);
@@ -38,6 +41,7 @@ public sealed class PagesScene : CachedPageMainSceneBase
             PagePanel = pages,
             PageCachePanel = cache,
             DialogPanel = dialogs,
+            First = first,
             Cover = cover.Object.AddComponent(new CanvasGroup()),
         });
     }
@@ -49,6 +53,11 @@ public sealed class PagesScene : CachedPageMainSceneBase
         FireAndForget(TaskHelper.Run(escape));
         var manager = new DialogManager(escape.KeyUp);
         this.SetDataBagValue(manager.Create(DialogPanel, DialogPanel, CancellationToken.None, 1));
+
+        if (First is not null)
+        {
+            navigator.Add(First);
+        }
 
         navigator.Add(
             PageGroupItem.Item("Hall", static () => new LanternHall(), static hall => new HallNavigator(hall)),

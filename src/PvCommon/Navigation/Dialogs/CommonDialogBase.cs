@@ -10,6 +10,7 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
 {
     private readonly DialogFrame _frame;
     private readonly Text _descriptionText;
+    private readonly Dictionary<CommonView, Text?> _labels;
 
     /// <param name="frame">Gets the dialog's texts and buttons.</param>
     /// <param name="createButton">Makes the view of each button.</param>
@@ -22,6 +23,8 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
         NegativeButton = buttons.Add("", createButton());
         PositiveButton = buttons.Add("", createButton(), ButtonLook.Golden);
         CloseButton = buttons.Add("", createButton(), ButtonLook.Golden);
+        _labels = ((CommonView[])[NegativeButton, PositiveButton, CloseButton])
+            .ToDictionary(static button => button, static button => button.Object.GetComponentInChildren<Text>());
     }
 
     protected CommonView NegativeButton { get; }
@@ -63,7 +66,7 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
         button.IsVisible = isShown;
         if (isShown)
         {
-            button.Object.GetComponentInChildren<Text>(includeInactive: true)?.Content = FormatButtonText(label);
+            _labels[button]?.Content = FormatButtonText(label);
             button.Click.Subscribe(_ => answer()).AddTo(DataContextDisposables);
         }
     }

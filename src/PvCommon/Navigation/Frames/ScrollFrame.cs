@@ -13,7 +13,9 @@ public class ScrollFrame
     {
         var frame = new QuarnObject(name, new RectTransform(), parent);
         frame.AddComponent(new VerticalLayoutGroup());
-        var view = frame.AddChild("View", new RectTransform(), new Mask()).Object;
+
+        // A list's bar and arrows stand in the margin beside it.
+        var view = frame.AddChild("View", new RectTransform(), new Mask { SideMargin = BarDistance + 2 * BarWidth }).Object;
         view.AddComponent(new Image { Color = Color.Clear });
         Content = view.AddChild("Content", RectTransform.Row(0, 0), group).Object;
         view.AddComponent(new ScrollLayout(Content.RectTransform, leastHeight, remembersHeight));
@@ -31,7 +33,7 @@ public class ScrollFrame
         ScrollView = frame.AddComponent(new ScrollView
         {
             Content = Content.RectTransform,
-            VerticalScrollbar = track.Object.AddComponent(new Scrollbar { Handle = handle.RectTransform, TargetGraphic = handle }),
+            VerticalScrollbar = track.Object.AddComponent(new Scrollbar { Handle = handle.RectTransform, TargetGraphic = handle, IsNavigable = false }),
         });
     }
 

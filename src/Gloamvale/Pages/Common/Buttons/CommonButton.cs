@@ -60,6 +60,9 @@ public class CommonButton : CommonView, IAudioConsumer
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
+
+        // Before the sign of a key brings a text of its own.
+        _ = Text;
         UIButton.Clicked += () =>
         {
             this.Play(Sound);

@@ -61,13 +61,22 @@ public class CommonToggle : CommonTangibleView, IAudioConsumer, IToggleContent
         if (button is { } type && this.GetDataBagValue<GamePadController>() is { } controller)
         {
             UIToggle.IsNavigable = false;
-            controller.ToggleChangedButtonDown(type, this, Disposables, changed);
+            controller.ToggleChangedButtonDown(type, this, Disposables, changed, false);
+            GamePadController.ShowIcon(new GamePad.DPadButton(type), Object, false);
         }
         else
         {
             IsOnChanged.Subscribe(changed).AddTo(Disposables);
         }
     };
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+
+        // Before the sign of a key brings a text of its own.
+        _ = Text;
+    }
 
     protected override void StartInternal()
     {

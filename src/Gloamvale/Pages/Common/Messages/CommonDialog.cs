@@ -28,13 +28,19 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
 
         if (DataContext is CommonDialogModel { Mode: CommonDialogMode.OkCancel })
         {
-            gamePad.ButtonDown(GamePad.ButtonType.A, positive, DataContextDisposables, () => Close(true));
-            gamePad.ButtonDown(GamePad.ButtonType.B, negative, DataContextDisposables, () => Close(false));
+            Bind(GamePad.ButtonType.A, positive, true);
+            Bind(GamePad.ButtonType.B, negative, false);
         }
         else
         {
-            gamePad.ButtonDown(GamePad.ButtonType.A, close, DataContextDisposables, () => Close(false));
-            gamePad.ButtonDown(GamePad.ButtonType.B, close, DataContextDisposables, () => Close(false), false);
+            Bind(GamePad.ButtonType.A, close, false);
+            Bind(GamePad.ButtonType.B, close, false);
+        }
+
+        void Bind(GamePad.ButtonType type, CommonButton button, bool answer)
+        {
+            gamePad.ButtonDown(type, button, DataContextDisposables, () => Close(answer), false);
+            GamePadController.ShowIcon(new GamePad.MenuButton(type), button.Object, false);
         }
     }
 }
