@@ -14,36 +14,13 @@ public sealed class SkillFactoryTests
         SkillType.SelfDestruction,
     ];
 
-    // Whoever writes one of these skills takes its name away here.
-    private const string Unwritten = """
-        HealEnemy, FireBreath, BossSkillAttack, BossDragonBeam, BabyDragonFireBreath, BlockerAttack,
-        ShamanAttack, SideEffectCurseEquipment, ReflectorIceAttack, BreadPursuerLongDistanceAttack,
-        SideEffectPoison, PinkQueenSlime, Mimic, StealGold, StealItem, SwordSlimeFusion,
-        DowngradeShieldAttack, AdditionalDowngradeShieldAttack, AdditionalPersistentPoison,
-        RaccoonTransformation, LevelDown, AdditionalCurseEquipment, AdditionalDowngradeEquippedWeaponOrShield,
-        KingSlimeSkill, MotherSlimeSkill, CrystalHeal, CrystalHealAndCurePoison, CrystalSatisfiedAndElixir,
-        CrystalHealHpAndSatiety, CrystalHealAndWarp, CrystalHealHpAndElixir, CrystalAttackFront1,
-        CrystalAttackFront3, CrystalSuccessiveAttack, CrystalAttackAndWarp, CrystalDestruct,
-        CrystalDestructAndHalfSpeed, CrystalShoot3, CrystalThroughShoot3, CrystalAttackFrontForCriticalHit,
-        CrystalAttackFront, CrystalFireballThrough, CrystalFireballFront3, CrystalThrust, CrystalIceFront,
-        CrystalPercentageDamageInFloor, CrystalAttackFront3AndItemDropProbabilityBonus,
-        CrystalAttackAndHalfSpeed, CrystalAroundDamage, CrystalConfusionInRoom, CrystalHalfSpeedInRoom,
-        CrystalPersistentPoisonInRoom, CrystalDeepSleepInRoom, CrystalShadowbindInRoom,
-        CrystalDirectAttackReflection, CrystalStealItemAndWarp, CrystalWarpStairsRoom,
-        CrystalEnemyTransformationInRoom, CrystalEnemyTransformationToTargetInRoom, CrystalRedrawBonusAbility,
-        CrystalNoEffectDowngradeEquippedShield, CrystalAttackAndStealItemAndWarp,
-        CrystalIncreaseUsageCountForWand, CrystalStealth, CrystalSpark, CrystalBreakTrap, CrystalExpBonus
-        """;
-
     [Fact]
-    public void OnlyKnownSkillsDoNothing()
+    public void EverySkillOfAnItemTrapOrMonsterIsWritten()
     {
         var idle = Enum.GetValues<SkillType>()
-            .Where(type => type != SkillType.None && SkillFactory.Create(new Skill { Id = type }, Owner) is SkillNone)
-            .Except(MadeByOthers)
-            .Select(type => type.ToString());
+            .Where(type => type != SkillType.None && SkillFactory.Create(new Skill { Id = type }, Owner) is SkillNone);
 
-        Assert.Equal(Unwritten.Split([',', ' ', '\n'], StringSplitOptions.RemoveEmptyEntries), idle);
+        Assert.Equal(MadeByOthers, idle);
     }
 
     [Fact]

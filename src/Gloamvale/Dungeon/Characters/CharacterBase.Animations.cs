@@ -247,6 +247,20 @@ public abstract partial class CharacterBase
         yield return WaitAnimation();
     }
 
+    /// <summary>Strikes the pose, and ends at the frame at which it takes effect.</summary>
+    public IEnumerator StartSkill(int hitFrame)
+    {
+        PlaySkill(Dir);
+        yield return WaitAnimation(hitFrame);
+    }
+
+    /// <inheritdoc cref="StartSkill"/>
+    public IEnumerator StartAttack(int hitFrame)
+    {
+        PlayAttack();
+        yield return WaitAnimation(hitFrame);
+    }
+
     public IEnumerator PlayOneShotAttack()
     {
         PlayAttack();

@@ -120,7 +120,7 @@ public partial class Enemy : CharacterBase, IMapEnemy
 
     public bool IsBomberSeries => ImageId is 15 or 34;
 
-    public bool IsGhostFamily => ImageId is 42 or 43;
+    public bool IsGhostFamily => IsGhostKind(Master);
 
     bool IMapEnemy.IsGhost => IsGhostFamily;
 
@@ -162,6 +162,9 @@ public partial class Enemy : CharacterBase, IMapEnemy
 
     /// <summary>What it does about the last damage.</summary>
     public EnemyPassiveAct PassiveAct { get; private set; }
+
+    /// <summary>Whether ordinary eyes don't see such a monster.</summary>
+    public static bool IsGhostKind(EnemyMaster master) => master.ImageId is 42 or 43;
 
     public void ClearPassiveAct() => PassiveAct = EnemyPassiveAct.None;
 

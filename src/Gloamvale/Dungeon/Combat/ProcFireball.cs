@@ -13,6 +13,16 @@ public sealed class ProcFireball(int effectLevel) : ProcEffectball
 
     protected override IPlayList SeShoot => SoundEffects.EnemyFireBreath;
 
+    /// <summary>Makes the burning ball, turned to its way.</summary>
+    public static QuarnObject CreateFireball(Dir dir)
+    {
+        var ball = SSEffect.GetFireQuarnObject(default);
+        var root = ball.GetComponentInChildren<KinemoraRoot>(true)!;
+        root.Play(new KinemoraRequest(root.FindClip("fireball")));
+        QuarnUtils.Turn(ball, dir);
+        return ball;
+    }
+
     /// <summary>Throws it to the wall, through everybody; the caller deals the damage.</summary>
     public IEnumerator ShootThroughAnimation(Player player, MainSystem sys)
     {
@@ -32,12 +42,5 @@ public sealed class ProcFireball(int effectLevel) : ProcEffectball
         yield return procDamage(target);
     }
 
-    protected override QuarnObject CreateEffectball(Dir dir)
-    {
-        var ball = SSEffect.GetFireQuarnObject(default);
-        var root = ball.GetComponentInChildren<KinemoraRoot>(true)!;
-        root.Play(new KinemoraRequest(root.FindClip("fireball")));
-        QuarnUtils.Turn(ball, dir);
-        return ball;
-    }
+    protected override QuarnObject CreateEffectball(Dir dir) => CreateFireball(dir);
 }

@@ -14,6 +14,9 @@ internal static class SkillTargets
     public static Enemy[] SortByPlace(Enemy[] enemies) =>
         [.. enemies.OrderBy(enemy => enemy.Row).ThenByDescending(enemy => enemy.Col)];
 
+    /// <summary>Ahead to the left, straight ahead, ahead to the right.</summary>
+    public static Dir[] GetFront3(CharacterBase sender) => [sender.Dir.Anticlockwise(1), sender.Dir, sender.Dir.Clockwise(1)];
+
     /// <summary>Ends when everybody has had its share and the player could read about it.</summary>
     public static IEnumerator RunAll(IEnumerator[] routines, MainSystem sys)
     {

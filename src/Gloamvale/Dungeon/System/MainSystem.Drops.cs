@@ -125,10 +125,10 @@ public sealed partial class MainSystem
         }
     }
 
-    private bool DropDiscovered(DungeonItem item, Loc loc) =>
+    public bool DropDiscovered(DungeonItem item, Loc loc) =>
         DropItemToFloor(loc, FieldItemFactory.CreateWithDiscovered(item, loc, IsPlayerBlindness, isChecked: false));
 
-    private void IdentifyIfKnown(DungeonItem item)
+    public void IdentifyIfKnown(DungeonItem item)
     {
         if (item.IsUnidentified && Player.ItemIdentificationManager.IsIdentified(item.MasterId))
         {

@@ -5,11 +5,14 @@ using Quarn;
 
 namespace InGame;
 
-/// <summary>How it looks when somebody is pushed over the floor.</summary>
+/// <summary>How somebody is pushed over the floor.</summary>
 internal static class Push
 {
     private const float Speed = 1200;
     private const float Bump = 0.55f;
+
+    /// <summary>What it costs to be run into.</summary>
+    public static int CalcInvolvedDamage(CharacterBase target, int damage) => Utils.IsMetalBody(target) ? 1 : damage;
 
     /// <param name="pushed">Slides away from its cell.</param>
     /// <param name="pusher">Stands behind it.</param>

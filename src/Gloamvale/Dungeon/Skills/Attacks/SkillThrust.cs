@@ -14,8 +14,6 @@ public sealed class SkillThrust(Skill? skill, SkillOwner skillOwner) : SkillBase
 
     public int ItemDropRange => Math.Max(1, Value4);
 
-    public int CalcInvolvedDamage(CharacterBase target) => Utils.IsMetalBody(target) ? 1 : Value2;
-
     public override IEnumerator Apply(Enemy sender, CharacterBase target, MainSystem sys)
     {
         if (target is not Player player)
@@ -88,7 +86,7 @@ public sealed class SkillThrust(Skill? skill, SkillOwner skillOwner) : SkillBase
     {
         sys.Play(SoundEffects.PlayerDamage);
         (CharacterBase Target, int Damage)[] victims =
-            obstacle is null ? [(player, damage)] : [(player, damage), (obstacle, CalcInvolvedDamage(obstacle))];
+            obstacle is null ? [(player, damage)] : [(player, damage), (obstacle, Push.CalcInvolvedDamage(obstacle, Value2))];
         Array.ForEach(victims, victim => sys.Msg.Damage(victim.Target, victim.Damage));
         var cause = new DamageCause(CauseType.Enemy, enemy.Id);
         yield return sys.Parallel(Array.ConvertAll(

@@ -15,8 +15,7 @@ public sealed class SkillDowngradeEquippedWeaponOrShield(Skill? skill, SkillOwne
     public override IEnumerator Apply(Enemy sender, CharacterBase target, MainSystem sys)
     {
         sys.Play(SoundEffects.EnemyRustSkill);
-        sender.PlaySkill(sender.Dir);
-        yield return sender.WaitAnimation(SpitFrame);
+        yield return sender.StartSkill(SpitFrame);
         var mouth = sender.ActualPosition + new Vector3(0, Utils.Dot2Size(MouthHeight), 0);
         yield return sys.Parallel(SSEffect.SmokeRust(mouth), sender.RestoreWalkAnimation());
         yield return Run(target, sys);

@@ -5,18 +5,13 @@ namespace InGame;
 
 public sealed class SkillRecoverPersistentPoison(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
 {
-    /// <summary>Says so when there was any poison.</summary>
-    public static void Recover(CharacterBase target, MainSystem sys)
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
-        if (target.RemoveStatus(StatusType.PersistentPoison))
+        if (sender.RemoveStatus(StatusType.PersistentPoison))
         {
             sys.Msg.RecoverStatus(StatusType.PersistentPoison);
         }
-    }
 
-    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
-    {
-        Recover(sender, sys);
         yield break;
     }
 

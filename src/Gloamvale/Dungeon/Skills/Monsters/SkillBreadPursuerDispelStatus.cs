@@ -1,3 +1,4 @@
+using System.Collections;
 using Pelvane.Gloamvale;
 
 namespace InGame;
@@ -7,4 +8,11 @@ public sealed class SkillBreadPursuerDispelStatus(Skill? skill, SkillOwner skill
     : SkillBase(skill, skillOwner)
 {
     public override bool IsValidApply(Player player, Loc playerNextLoc) => player.IsStatus(dispelStatusType);
+
+    public override IEnumerator Apply(Enemy sender, CharacterBase target, MainSystem sys)
+    {
+        sender.PlaySkill(sender.Toward(target));
+        yield return sys.Parallel(Utils.DelayThen(1, sender.PlayWalk), SSEffect.Lower(target));
+        target.RemoveStatus(dispelStatusType);
+    }
 }

@@ -1,0 +1,6 @@
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+public sealed class SkillCrystalAttackAndWarp(Skill? skill, SkillOwner skillOwner)
+    : SkillCrystalBlowAndWarpBase(skill, skillOwner);

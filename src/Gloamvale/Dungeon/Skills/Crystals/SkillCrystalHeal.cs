@@ -1,0 +1,9 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+public sealed class SkillCrystalHeal(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys) => UseOther(SkillType.CureHp, Values, sender, sys);
+}

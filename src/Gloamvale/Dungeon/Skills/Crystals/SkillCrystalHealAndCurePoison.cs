@@ -1,0 +1,13 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+public sealed class SkillCrystalHealAndCurePoison(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
+    {
+        yield return UseOther(SkillType.CureHp, Values, sender, sys);
+        yield return UseOther(SkillType.RecoverPersistentPoison, [], sender, sys);
+    }
+}

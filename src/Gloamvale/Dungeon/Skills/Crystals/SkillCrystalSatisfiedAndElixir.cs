@@ -1,0 +1,13 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
+namespace InGame;
+
+public sealed class SkillCrystalSatisfiedAndElixir(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+{
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys)
+    {
+        yield return UseOther(SkillType.Elixir, [], sender, sys);
+        SkillBread.RecoverySatiety(sender, sys, sender.MaxSatiety);
+    }
+}

@@ -1,6 +1,0 @@
-using Pelvane.Gloamvale;
-
-namespace InGame;
-
-/// <summary>Slows the target down.</summary>
-public sealed class SkillPinkQueenSlime(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner);
