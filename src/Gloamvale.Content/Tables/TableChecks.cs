@@ -27,6 +27,11 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         CheckFloors();
         CheckBonusAbilities();
         CheckScenes();
+        foreach (var expedition in masters.Expeditions.Where(expedition => expedition.Rewards.Sum(reward => reward.Probability) < 1))
+        {
+            Add(expedition, "rewards", "nobody could come home: the rewards need weights above 0");
+        }
+
         foreach (var product in masters.Products.Where(product => product.ShopMaster is null && product.GameSettingMasterStorehouse is null && product.ExpeditionTicketMaster is null))
         {
             Add(product, "id", "nothing sells this product: name it in a medal shop row, the storehouse's extensions or a ticket offer");

@@ -47,6 +47,7 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
         FireAndForget(TaskHelper.Run(escape));
         _dialogManager = new DialogManager(escape.KeyUp);
         _localizationManager = new LocalizationManager(_game, CreateDialogGroup(order: 10), MastersPath, MessagePackSerializerFactory.Instance);
+        _localizationManager.AddTo(Disposables);
         _localizationManager.Initialize();
     }
 

@@ -38,6 +38,7 @@ public sealed class TableBuildTests
     [InlineData("Gift", """{"id": 9, "name": "A", "items": [{"item_master_id": 9}]}""", "items.item_master_id: Item has no row 9")]
     [InlineData("EnemyDropItem", """{"enemy_id": 1, "item_id": 9}""", "item_id: Item has no row 9")]
     [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "rewards": [{"item_master_id": 9}]}""", "rewards.item_master_id: Item has no row 9")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "rewards": [{"item_master_id": "Bread"}]}""", "rewards: nobody could come home")]
     [InlineData("Character", """{"id": 9, "name": "A", "description": "B", "actor": {"actor_id": 9}}""", "actor.actor_id: DramaActor has no row 9")]
     [InlineData("GameSetting", """{"discriminator": "Gifts", "id": 9, "one_time_gift_master_ids": [9]}""", "one_time_gift_master_ids: Gift has no row 9")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_for_each_characters": []}]}""", "gift_for_each_characters: every character needs a gift")]

@@ -2,6 +2,7 @@ using GeneratedCommon.Serialization.Binary;
 using GeneratedCommon.Serialization.Json;
 using Gloamvale.Tests.MasterData;
 using Pelvane.Gloamvale;
+using PvCommon;
 using PvCommon.Storage;
 using Quarn;
 
@@ -21,11 +22,14 @@ internal sealed class TestGame : IDisposable
             _tables[table.GetType().GetElementType()!] = table;
         }
 
-        new FrameLoop().Step();
         Model = Start();
     }
 
+    public FrameLoop Loop { get; } = Boot.Start();
+
     public GameModel Model { get; private set; }
+
+    public string SaveFolder => Path.Combine(_folder, "SyncResult");
 
     /// <summary>All that the player owns and has done, to be compared.</summary>
     public string State => JsonSerializerFactory.Serialize(Model.Repository.ToSyncResult())!;
@@ -45,6 +49,13 @@ internal sealed class TestGame : IDisposable
         Restart();
     }
 
+    /// <summary>The program before it has loaded anything.</summary>
+    public GameModel Open()
+    {
+        var storage = new LocalFolderStorage(_folder);
+        return new(storage, storage.OpenFolder("Cache"), MessagePackSerializerFactory.Instance, new(), new([]));
+    }
+
     public void Dispose()
     {
         Model.GameSaves.Finish();
@@ -53,9 +64,10 @@ internal sealed class TestGame : IDisposable
 
     private GameModel Start()
     {
-        var storage = new LocalFolderStorage(_folder);
-        var model = new GameModel(storage, storage.OpenFolder("Cache"), MessagePackSerializerFactory.Instance, new(), new([]));
-        model.LoadMastersAsync(new TableProvider(_tables), MessagePackSerializerFactory.Instance).GetAwaiter().GetResult();
+        // The test runner would wait for all that is begun in its own context.
+        Loop.Step();
+        var model = Open();
+        Loop.StepUntilDone(model.LoadMastersAsync(new TableProvider(_tables), MessagePackSerializerFactory.Instance));
         model.LoadSyncResult();
         return model;
     }

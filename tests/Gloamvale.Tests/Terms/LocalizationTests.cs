@@ -1,8 +1,11 @@
 using GeneratedCommon.Serialization.Binary;
 using Gloamvale.Tests.Game;
 using Gloamvale.Tests.MasterData;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale;
+using PvCommon.UI.Frames;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Tests.Terms;
 
@@ -65,6 +68,41 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal(expected, LocalizationManager.CurrentLanguageCode);
     }
 
+    [Fact]
+    public void ADamagedSaveIsSaidOnceAndKeptBesideANewGame()
+    {
+        WriteSave("SyncResult.dat1", [1, 2, 3]);
+        WriteSave("SyncResult.dat1.bak", [4, 5, 6]);
+        var (player, game, loading) = LoadWithDialogs();
+
+        Assert.Contains("damaged", player.Texts);
+        player.Click("とじる");
+        _game.Loop.StepUntilDone(loading);
+
+        game.ItemModel.AddGold(5);
+        game.GameSaves.Finish();
+        _game.Restart();
+        Assert.Equal(5, _game.Model.ItemModel.Gold.Item);
+        Assert.Equal(2, Directory.GetFiles(_game.SaveFolder, "*.damaged").Length);
+    }
+
+    [Fact]
+    public void ANewerVersionsSaveIsLeftAlone()
+    {
+        byte[] newer = new SaveFormat(MessagePackSerializerFactory.Instance, new()).Serialize("what only the future can read");
+        WriteSave("SyncResult.dat1", newer);
+        var (player, game, loading) = LoadWithDialogs();
+
+        Assert.Contains("newer", player.Texts);
+        player.Click("とじる");
+        _game.Loop.StepUntil(() => loading.IsCompleted);
+        game.SaveSyncResult();
+        game.GameSaves.Finish();
+
+        Assert.Equal((TaskStatus.Canceled, true), (loading.Status, World.Current.IsQuitting));
+        Assert.Equal(newer, File.ReadAllBytes(Path.Combine(_game.SaveFolder, "SyncResult.dat1")));
+    }
+
     private static AssetBundleManager Pack()
     {
         var streamingAssets = Path.Combine(AppContext.BaseDirectory, "Languages");
@@ -81,7 +119,10 @@ public sealed class LocalizationTests : IDisposable
 
         void Write(string folder, Dictionary<Type, Array> languageTables, string close)
         {
-            languageTables[typeof(TermDefinitionMaster)] = new[] { new TermDefinitionMaster("Common.Close", close, null) };
+            languageTables[typeof(TermDefinitionMaster)] = new TermDefinitionMaster[]
+            {
+                new("Common.Close", close, null), new("Common.SaveDataDamegedDesciption", "damaged", null), new("Common.SaveDataIsNewerMessage", "newer", null),
+            };
             var target = Directory.CreateDirectory(Path.Combine(content, folder)).FullName;
             foreach (var (name, data) in new TableProvider(languageTables).Data)
             {
@@ -97,6 +138,27 @@ public sealed class LocalizationTests : IDisposable
         _manager = new(_game.Model, null, "languages", MessagePackSerializerFactory.Instance);
         _manager.Initialize();
         return _manager;
+    }
+
+    private void WriteSave(string name, byte[] content)
+    {
+        Directory.CreateDirectory(_game.SaveFolder);
+        File.WriteAllBytes(Path.Combine(_game.SaveFolder, name), content);
+    }
+
+    /// <summary>Starts the program up to its first message.</summary>
+    private (HeadlessPlayer Player, GameModel Game, Task Loading) LoadWithDialogs()
+    {
+        _manager.Dispose();
+        World.Current.Resources.Add(DialogFrame.CreateTemplate(static frame => new Pelvane.Gloamvale.CommonDialog(frame)));
+        var panel = Canvas.Create("Scene").Object;
+        var player = new HeadlessPlayer(_game.Loop);
+        var game = _game.Open();
+        _manager = new(game, new DialogManager().Create(panel, panel, default, 10), "languages", MessagePackSerializerFactory.Instance);
+        _game.Loop.Step();
+        var loading = _manager.LoadMastersAsync(LanguageCode.Ja, default);
+        _game.Loop.Step(40);
+        return (player, game, loading);
     }
 
     private void Load(LanguageCode language) => _manager.LoadMastersAsync(language, default).GetAwaiter().GetResult();
