@@ -97,15 +97,14 @@ public sealed class GameModel
     /// <summary>Loads the player's state. After a change of language, the state in memory only gets the new tables.</summary>
     public void LoadSyncResult()
     {
-        var snapshot = _isLoaded ? Repository.ToSyncResult() : SyncResultStorage.Load();
-        _isLoaded = true;
-        if (snapshot is null)
+        if ((_isLoaded ? Repository.ToSyncResult() : SyncResultStorage.Load()) is { } snapshot)
         {
-            Repository.SetVersion(CurrentSaveDataVersion);
+            RepositoryReset(snapshot);
         }
         else
         {
-            RepositoryReset(snapshot.With(Masters));
+            Repository.SetVersion(CurrentSaveDataVersion);
+            _isLoaded = true;
         }
     }
 
@@ -114,8 +113,17 @@ public sealed class GameModel
     {
         SyncResultStorage.Save(snapshot);
         GameSaves.Finish();
-        _isLoaded = true;
-        RepositoryReset(snapshot.With(Masters));
+        RepositoryReset(snapshot);
+    }
+
+    /// <summary>Begins a new game.</summary>
+    public void DeleteSyncResult()
+    {
+        SyncResultStorage.Clear();
+
+        // The end of the program saves once more.
+        Repository.Reset(new());
+        Repository.SetVersion(CurrentSaveDataVersion);
     }
 
     /// <summary>Applies differences and saves.</summary>
@@ -171,7 +179,8 @@ public sealed class GameModel
 
     private void RepositoryReset(SyncResult snapshot) => SaveOnce(() =>
     {
-        Repository.Reset(snapshot);
+        Repository.Reset(snapshot.With(Masters));
+        _isLoaded = true;
         ExpeditionModel.UpdateUnlockState();
         if (DungeonModel.UpdateDungeonRecords(Repository, CurrentSaveDataVersion))
         {

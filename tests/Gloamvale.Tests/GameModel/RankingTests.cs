@@ -31,6 +31,9 @@ public sealed class RankingTests : IDisposable
         Assert.Equal([2, 3, 2], Rankings.GetRanking(Well).Select(result => result.Date.UtcDateTime.Day));
         _game.Restart();
         Assert.Equal([1, 1, 2], Rankings.GetRanking(Well).Select(result => result.Rank));
+
+        _game.Model.Masters = new CacheMasterRepository([new DungeonMaster[] { new() { Id = Well, DungeonName = "井戸" } }]);
+        Assert.Equal("井戸", Rankings.GetRanking(Well).First().DungeonMaster?.DungeonName);
     }
 
     [Fact]

@@ -85,6 +85,8 @@ public sealed class SaveFileTests : IDisposable
     {
         var game = Program.CreateGame(_folder);
         game.SaveSyncResult();
+        Assert.Contains("tables", Assert.Throws<InvalidOperationException>(game.LoadSyncResult).Message);
+        game.SaveSyncResult();
         game.GameSaves.Finish();
 
         Assert.Equal(2, Load()?.Gold);

@@ -14,6 +14,7 @@ public sealed class RankingStorage(
     public const int CurrentRankingDataVersion = 2;
 
     private Dictionary<int, AdventureResult[]>? _ranking;
+    private MasterRepository? _masters;
 
     /// <summary>The results of each dungeon in the order of their ranks.</summary>
     public IReadOnlyDictionary<int, AdventureResult[]> Ranking => Results;
@@ -27,8 +28,14 @@ public sealed class RankingStorage(
                 _ranking = [];
                 Save();
             }
+            else if (_ranking is null || _masters != getMasters())
+            {
+                // After a change of language, the results have to speak it, too.
+                _ranking = ToRanking(ReadRanking());
+            }
 
-            return _ranking ??= ToRanking(ReadRanking());
+            _masters = getMasters();
+            return _ranking;
         }
     }
 
