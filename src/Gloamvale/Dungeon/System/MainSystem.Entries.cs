@@ -113,12 +113,12 @@ public sealed partial class MainSystem
         Disposables.Add(KeyPad.AiDashModeChanged.Subscribe(_ =>
         {
             SetupAutoDashMode(!KeyPad.IsAIDashMode, _dungeon);
-            KeyPad.ShowKeypadIcon(OptionModel.IsUseGamePad);
+            KeyPad.ShowKeypadIcon(GamePadController.IsEnabled);
         }));
         Disposables.Add(OptionModel.IsLeftHandedChanged.Subscribe(KeyPad.SetupKeyPad));
-        Disposables.Add(OptionModel.IsUseGamePadChanged.Subscribe(KeyPad.ShowKeypadIcon));
+        Disposables.Add(OptionModel.IsUseGamePadChanged.Subscribe(_ => KeyPad.ShowKeypadIcon(GamePadController.IsEnabled)));
         Disposables.Add(OptionModel.DashModeChanged.Subscribe(KeyPad.SetupDashModeDisabled));
-        Disposables.Add(OptionModel.SwapButtonsChanged.Subscribe(_ => KeyPad.ShowKeypadIcon(OptionModel.IsUseGamePad)));
+        Disposables.Add(OptionModel.SwapButtonsChanged.Subscribe(_ => KeyPad.ShowKeypadIcon(GamePadController.IsEnabled)));
 
         void PlayEmptyActionUnlessExecuted(bool wasExecuted)
         {

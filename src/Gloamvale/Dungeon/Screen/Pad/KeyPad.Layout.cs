@@ -13,8 +13,6 @@ public sealed partial class KeyPad
     private const float FadePerSecond = 4;
     private const float UnusedAlpha = 0.45f;
 
-    private static readonly string[] ArrowIcons = ["icon_up", "icon_next", "icon_down", "icon_back"];
-
     private readonly List<RectTransform> _mirrored = [];
     private readonly CanvasGroup _group = new();
     private readonly ButtonBase[] _directionButtons = new ButtonBase[Directions];
@@ -90,9 +88,15 @@ public sealed partial class KeyPad
                 RectTransform.At(Alignment.MiddleCenter, DirectionButtonSize, DirectionButtonSize, sin * DirectionButtonReach, cos * DirectionButtonReach),
                 Color.Clear,
                 lineWidth: 0);
-            var size = dir.IsDiagonal() ? 26 : 40;
-            var arrow = button.Object.AddChild("Arrow", RectTransform.At(Alignment.MiddleCenter, size, size), CreateIcon(ArrowIcons[i / 2]));
-            arrow.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, dir.IsDiagonal() ? -MathF.PI / 4 : 0);
+            var arrow = button.Object.AddChild("Arrow", RectTransform.At(Alignment.MiddleCenter, 48, 48), new Text
+            {
+                Content = "▲",
+                FontSize = dir.IsDiagonal() ? 24 : 38,
+                Color = dir.IsDiagonal() ? Palette.Muted : Palette.Text,
+                Alignment = Alignment.MiddleCenter,
+                ReceivesPointer = false,
+            });
+            arrow.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -i * MathF.PI / 4);
             _directionButtons[i] = button;
         }
 

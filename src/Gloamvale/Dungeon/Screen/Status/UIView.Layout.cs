@@ -18,6 +18,7 @@ public sealed partial class UIView(KeyPad keyPad)
     private readonly Text _floor = Create(48, Palette.Text, Alignment.MiddleRight);
     private readonly Text _gold = Create(28, Palette.Text, Alignment.MiddleRight);
     private readonly Text _timeValue = Create(28, Palette.Gold, Alignment.MiddleRight);
+    private readonly Image _goldIcon = CreateIcon("icon_gold");
     private Gauge _hp = null!;
     private Gauge _satietyGauge = null!;
     private Gauge _exp = null!;
@@ -49,7 +50,7 @@ public sealed partial class UIView(KeyPad keyPad)
 
         Object.AddChild("Floor", RectTransform.At(Alignment.UpperRight, 200, 56, -20, -14), _floor);
         Object.AddChild("Gold", RectTransform.At(Alignment.UpperRight, 160, 36, -20, -72), _gold);
-        AddIcon("icon_gold", 530, 75);
+        _gold.Object.AddChild("Icon", RectTransform.At(Alignment.MiddleRight, IconSize, IconSize), _goldIcon);
         _time = new QuarnObject("Time", RectTransform.At(Alignment.UpperRight, 220, 36, -20, -110), Object) { ActiveSelf = false };
         _time.AddChild("Value", RectTransform.Fill(), _timeValue);
         _time.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize, 30), CreateIcon("icon_time"));

@@ -39,7 +39,7 @@ public sealed partial class UIView : CommonView
         Keep(player.ObserveCrystalsCountChanged.Subscribe(count => _keyPad.CrystalCount.Show($"{count}/{player.CrystalMaxCount}")));
         UpdateArrowCount(player.EquippedArrow?.Value ?? 0);
         Keep(player.ObserveArrowCountChanged.Subscribe(UpdateArrowCount));
-        Keep(player.Gold.Subscribe(gold => _gold.Content = ToText(gold)));
+        Keep(player.Gold.Subscribe(ShowGold));
         Keep(dungeon.ObserveFloorNumberChanged.Subscribe(number => _floor.Content = ToText(number) + "F"));
         _boost.Object.ActiveSelf = player.IsBoosting;
 
@@ -144,6 +144,12 @@ public sealed partial class UIView : CommonView
         {
             _satiety.Color = Color.White;
         }
+    }
+
+    private void ShowGold(int gold)
+    {
+        _gold.Content = ToText(gold);
+        _goldIcon.RectTransform.AnchoredPosition = new(-_gold.PreferredWidth - 8, 0);
     }
 
     private void ShowHp(HpData data, GameSettingMasterDungeon setting)

@@ -79,6 +79,8 @@ public sealed class GamePadGuideView : CommonView
         }
 
         _key.Content = keys[0];
-        _layout.Width = new LayoutSize(MathF.Max(Size, _key.PreferredWidth + 18));
+        var width = MathF.Max(Size, _key.PreferredWidth + 18);
+        _layout.Width = new LayoutSize(width);
+        RectTransform.SetSize(Axis.Horizontal, width);
     }
 }
