@@ -1,3 +1,10 @@
 using BenchmarkDotNet.Running;
+using Benchmarks.Dungeon;
 
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+if (args is ["runs", .. var counts])
+{
+    return ManyRuns.Play(counts is [var count] ? int.Parse(count) : 300);
+}
+
+BenchmarkSwitcher.FromAssembly(typeof(ManyRuns).Assembly).Run(args);
+return 0;

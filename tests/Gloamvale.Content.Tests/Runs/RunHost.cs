@@ -24,7 +24,11 @@ internal sealed class RunHost : IDisposable
     {
         Loop = Boot.Start();
         AssetBundleAssetLoader.ReplacesMissingPictures = true;
-        SceneAssets.Load();
+        if (!AssetBundleAssetLoader.IsContains(BundlePath.GetPlayerCharacter(0)))
+        {
+            SceneAssets.Load();
+        }
+
         SceneTemplates.Register();
         _ = new QuarnObject("Camera").AddComponent<Camera>();
         var storage = new LocalFolderStorage(folder);
@@ -110,5 +114,6 @@ internal sealed class RunHost : IDisposable
     {
         _page.Cancel();
         Loop.World.Close();
+        Game.GameSaves.Finish();
     }
 }

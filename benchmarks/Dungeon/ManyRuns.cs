@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using Gloamvale.Content.Tests.Runs;
+using Pelvane.Gloamvale;
+
+namespace Benchmarks.Dungeon;
+
+/// <summary>Plays 200 turns of many runs, and says which seeds made trouble.</summary>
+internal static class ManyRuns
+{
+    private const int Turns = 200;
+    private const int DungeonId = 2;
+
+    public static int Play(int count)
+    {
+        // The movements take their real time, if the game's content has been built.
+        var bundles = new AssetBundleManager(AppContext.BaseDirectory);
+        if (Directory.Exists(AssetBundleManager.GetFolder(AppContext.BaseDirectory)))
+        {
+            AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
+        }
+
+        var watch = Stopwatch.StartNew();
+        var faulty = 0;
+        for (var seed = 1; seed <= count; seed++)
+        {
+            var failures = BusyRun.Play(DungeonId, seed, Turns);
+            if (failures.Count > 0)
+            {
+                faulty++;
+                Console.WriteLine($"Seed {seed}: {failures[0]}");
+            }
+        }
+
+        Console.WriteLine($"{count} runs in {watch.Elapsed.TotalSeconds:0} s, {faulty} with trouble.");
+        return faulty;
+    }
+}
