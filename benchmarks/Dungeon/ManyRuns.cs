@@ -4,7 +4,7 @@ using Pelvane.Gloamvale;
 
 namespace Benchmarks.Dungeon;
 
-/// <summary>Plays 200 turns of many runs, and says which seeds made trouble.</summary>
+/// <summary>Plays 200 turns of many runs, fast and slowly, and says which seeds made trouble.</summary>
 internal static class ManyRuns
 {
     private const int Turns = 200;
@@ -23,11 +23,13 @@ internal static class ManyRuns
         var faulty = 0;
         for (var seed = 1; seed <= count; seed++)
         {
-            var failures = BusyRun.Play(DungeonId, seed, Turns);
-            if (failures.Count > 0)
+            using var run = new BusyRun();
+            var outcome = run.Play(DungeonId, seed, Turns);
+            var isSame = outcome == run.Play(DungeonId, seed, Turns, isHasty: false);
+            if (run.Failures.Count > 0 || !isSame)
             {
                 faulty++;
-                Console.WriteLine($"Seed {seed}: {failures[0]}");
+                Console.WriteLine($"Seed {seed}: {run.Failures.FirstOrDefault("it comes out differently in fast mode.")}");
             }
         }
 

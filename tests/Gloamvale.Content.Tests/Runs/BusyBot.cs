@@ -5,9 +5,9 @@ using PvCommon.Randoms;
 namespace Gloamvale.Content.Tests.Runs;
 
 /// <summary>Finds things of all kinds in its pockets and tries out whatever one can do with them, between its other deeds.</summary>
-internal sealed class BusyBot(MainSystem sys, uint seed)
+internal sealed class BusyBot(MainSystem sys, int seed)
 {
-    private readonly XorshiftRandom _random = new(seed);
+    private readonly XorshiftRandom _random = new((uint)seed);
     private readonly Bot _bot = new(sys, seed);
 
     public int Turns { get; private set; }

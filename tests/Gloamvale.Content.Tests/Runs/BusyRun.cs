@@ -1,48 +1,78 @@
 using GeneratedCommon.ApplicationModel;
+using InGame;
 using Quarn;
 
 namespace Gloamvale.Content.Tests.Runs;
 
-/// <summary>A run in which the player tries everything, without resting or dying.</summary>
-internal static class BusyRun
+/// <summary>Some turns of a run in which the player tries everything, without resting or dying.</summary>
+internal sealed class BusyRun : IDisposable
 {
-    /// <summary>Plays some turns, or to the run's end, and tells what went wrong.</summary>
-    public static IReadOnlyList<string> Play(int dungeonId, int seed, int turns)
+    private readonly string _folder = Directory.CreateTempSubdirectory("run").FullName;
+    private readonly List<string> _failures = [];
+    private readonly IDisposable _subscription;
+
+    public BusyRun()
     {
-        var folder = Directory.CreateTempSubdirectory("run").FullName;
-        var failures = new List<string>();
-        using var subscription = Application.Current.UnhandledException.Subscribe(exception => failures.Add(exception.ToString()));
+        _subscription = Application.Current.UnhandledException.Subscribe(exception => _failures.Add(exception.ToString()));
         Log.Received += Listen;
+    }
+
+    /// <summary>What went wrong.</summary>
+    public IReadOnlyList<string> Failures => _failures;
+
+    /// <summary>Plays up to a number of turns, unless something fails.</summary>
+    /// <param name="dungeonId">Where.</param>
+    /// <param name="seed">Decides about the run and about what the player does.</param>
+    /// <param name="turns">How many turns.</param>
+    /// <param name="isHasty">Whether the player dashes, in fast mode.</param>
+    public Outcome? Play(int dungeonId, int seed, int turns, bool isHasty = true)
+    {
+        Config.FastMode = isHasty;
         try
         {
-            using var host = new RunHost(folder);
+            using var host = new RunHost(_folder);
             host.Start(dungeonId, seed);
-            var bot = new BusyBot(host.System, (uint)seed);
+            host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+            if (isHasty)
+            {
+                var player = new HeadlessPlayer(host.Loop);
+                host.Loop.Step();
+                player.Click(((RectTransform)host.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
+            }
+
+            var bot = new BusyBot(host.System, seed);
             host.StepUntil(() =>
             {
                 bot.Act();
-                return host.Run.IsCompleted || bot.Turns >= turns || failures.Count > 0;
-            }, turns * 2000);
+                return host.Run.IsCompleted || bot.Turns >= turns || _failures.Count > 0;
+            });
+            if (host.System.KeyPad.IsDashMode != isHasty)
+            {
+                throw new InvalidOperationException("The player doesn't dash.");
+            }
+
+            return Outcome.Of(host.System);
         }
         catch (Exception exception)
         {
-            failures.Add(exception.ToString());
+            _failures.Add(exception.ToString());
+            return null;
         }
-        finally
-        {
-            Log.Received -= Listen;
-            Directory.Delete(folder, true);
-        }
+    }
 
-        return failures;
+    public void Dispose()
+    {
+        Log.Received -= Listen;
+        _subscription.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
-        void Listen(LogEntry entry)
+    private void Listen(LogEntry entry)
+    {
+        // Tests have no pictures.
+        if (entry.Level == LogLevel.Error && !entry.Text.StartsWith("The picture", StringComparison.Ordinal))
         {
-            // Tests have no pictures.
-            if (entry.Level == LogLevel.Error && !entry.Text.StartsWith("The picture", StringComparison.Ordinal))
-            {
-                failures.Add(entry.ToString());
-            }
+            _failures.Add(entry.ToString());
         }
     }
 }

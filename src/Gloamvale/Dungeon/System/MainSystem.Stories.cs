@@ -74,7 +74,7 @@ public sealed partial class MainSystem
         }
     }
 
-    private IEnumerator PlayDungeonDrama(DramaCategory category, int dramaId, CancellationToken ct)
+    public IEnumerator PlayDungeonDrama(DramaCategory category, int dramaId, CancellationToken ct)
     {
         if (!IsReplaying)
         {

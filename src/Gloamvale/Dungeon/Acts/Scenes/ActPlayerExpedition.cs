@@ -53,9 +53,9 @@ public sealed class ActPlayerExpedition(Player player, ExpeditionCharacter chara
         yield return new WaitForSeconds(0.5f);
         yield return OpenTreasureBox(target, sys);
 
-        if (dramaId is not null)
+        if (dramaId is { } id)
         {
-            throw new NotImplementedException();
+            yield return sys.PlayDungeonDrama(DramaCategory.Expedition, id, sys.NavigationToken);
         }
 
         yield return sys.ShowExpeditionResultDialogIterator(item, isSpecial: dramaId is not null);
