@@ -56,11 +56,11 @@ public static class AbilityTextFormatter
     };
 
     /// <summary>What an item does, for those who think of buying it. Some headgear strengthens bows or wands instead of having abilities.</summary>
-    public static string GetEffectText(ItemMaster? itemMaster, bool isLangJa) => itemMaster?.Id switch
+    public static string GetEffectText(ItemMaster? itemMaster) => itemMaster?.Id switch
     {
         null => "",
-        >= 1218 and <= 1221 => $"{(isLangJa ? "弓攻撃力" : "Arrow ATK")}(+{itemMaster.Strength})",
-        >= 1222 and <= 1225 => $"{(isLangJa ? "杖ダメージ" : "Bonus damage")}(+{itemMaster.Strength})",
+        >= 1218 and <= 1221 => $"{TermDefinition.Ability.ArrowAttack}(+{itemMaster.Strength})",
+        >= 1222 and <= 1225 => $"{TermDefinition.Ability.WandDamage}(+{itemMaster.Strength})",
         _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, true)).Where(static text => text.Length > 0)),
     };
 

@@ -75,13 +75,12 @@ public static class TermExtensions
     public static string Format(this bool value, string format) => Fill(format, value ? TermDefinition.Common.On : TermDefinition.Common.Off);
 
     /// <summary>What the player did in a dungeon.</summary>
-    public static string Format(this DungeonAchievementType type, DungeonType dungeonType, bool isJa) => (type, dungeonType) switch
+    public static string Format(this DungeonAchievementType type, DungeonType dungeonType) => (type, dungeonType) switch
     {
         (DungeonAchievementType.Clear, _) => TermDefinition.DungeonAchievementType.Clear,
-        (DungeonAchievementType.SpecialClear, DungeonType.TimeAttack) => isJa ? "認定タイムクリア" : "Cleared under Official Time",
+        (DungeonAchievementType.SpecialClear, DungeonType.TimeAttack) => TermDefinition.DungeonAchievementType.OfficialTime,
         (DungeonAchievementType.SpecialClear, _) => TermDefinition.DungeonDetailDialog.SpecialClearCountLabel,
-        (DungeonAchievementType.SpecialClearFromCheckpoint, DungeonType.TimeAttack) =>
-            isJa ? "勇者の兜を装備してクリア" : "Cleared with Champion's Helm equipped",
+        (DungeonAchievementType.SpecialClearFromCheckpoint, DungeonType.TimeAttack) => TermDefinition.DungeonAchievementType.ChampionsHelm,
         (DungeonAchievementType.SpecialClearFromCheckpoint, _) => TermDefinition.DungeonDetailDialog.SpecialClearFromCheckpointCountLabel,
         (DungeonAchievementType.TargetTimeCleared, _) => TermDefinition.DungeonDetailDialog.TargetTimeClearedCountLabel,
         _ => "",

@@ -24,7 +24,15 @@ public sealed class LocalizationManager : IDisposable
     }
 
     /// <summary>That of the running game, if there is one.</summary>
-    public static LocalizationManager? Current { get; private set; }
+    public static LocalizationManager? Current
+    {
+        get;
+        private set
+        {
+            field = value;
+            TermDefinition.Source = value is null ? null : value.GetTerm;
+        }
+    }
 
     /// <summary>The language of the running game; without one, that of the last.</summary>
     public static LanguageCode CurrentLanguageCode =>

@@ -7,7 +7,7 @@ using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Tests.Terms;
+namespace Gloamvale.Tests.App;
 
 public sealed class LocalizationTests : IDisposable
 {
