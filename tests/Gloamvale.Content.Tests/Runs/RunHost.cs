@@ -1,9 +1,12 @@
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Serialization.Binary;
 using Gloamvale.Tests.Dungeon;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
+using PvCommon.Audio;
 using PvCommon.Storage;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -19,10 +22,13 @@ internal sealed class RunHost : IDisposable
     private const int MostFrames = 200_000;
 
     private readonly CancellationTokenSource _page = new();
+    private readonly IDisposable _failures;
+    private Exception? _failure;
 
-    public RunHost(string folder)
+    public RunHost(IStorage storage)
     {
         Loop = Boot.Start();
+        _failures = Application.Current.UnhandledException.Subscribe(exception => _failure ??= exception);
         AssetBundleAssetLoader.ReplacesMissingPictures = true;
         if (!AssetBundleAssetLoader.IsContains(BundlePath.GetPlayerCharacter(0)))
         {
@@ -30,8 +36,8 @@ internal sealed class RunHost : IDisposable
         }
 
         SceneTemplates.Register();
+        AssetBundleAssetLoader.Add(SkippedScene.Template);
         _ = new QuarnObject("Camera").AddComponent<Camera>();
-        var storage = new LocalFolderStorage(folder);
         Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());
         var loading = Game.LoadMastersAsync(new TestProvider(), MessagePackSerializerFactory.Instance);
         StepUntil(() => loading.IsCompleted);
@@ -43,6 +49,7 @@ internal sealed class RunHost : IDisposable
         root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
         root.SetDataBagValue(new DialogModelFactory(Game));
         root.SetDataBagValue(new AdManager());
+        root.SetDataBagValue(new DramaManager(Game, new AssetManager(), new AudioPlayer(new AudioEngineQuarn(root.Object)), null, root.Object));
         root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(interface_, interface_, _page.Token, 1));
         System = MainSystem.Create(interface_);
         Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
@@ -107,12 +114,17 @@ internal sealed class RunHost : IDisposable
             }
 
             Loop.Step();
+            if (_failure is not null)
+            {
+                throw new InvalidOperationException("Something failed in the background.", _failure);
+            }
         }
     }
 
     public void Dispose()
     {
         _page.Cancel();
+        _failures.Dispose();
         Loop.World.Close();
         Game.GameSaves.Finish();
     }

@@ -1,10 +1,14 @@
 using InGame;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
 
 namespace Gloamvale.Content.Tests.Runs;
 
 public sealed class RunTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private static readonly Item[] Brought = [new Item(1, 100, 0, null, false), new Item(2, 400, 0, null, false)];
+
+    private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory().FullName);
 
     /// <summary>The same seed and the same choices give the same run: watched again, and left and taken up three times on the way.</summary>
     [Theory]
@@ -15,7 +19,7 @@ public sealed class RunTests : IDisposable
     public void ARunComesOutTheSameAgain(int dungeonId, int seed)
     {
         Outcome outcome;
-        using (var host = new RunHost(_folder))
+        using (var host = new RunHost(_files))
         {
             host.Start(dungeonId, seed);
             host.Play(seed);
@@ -23,7 +27,7 @@ public sealed class RunTests : IDisposable
             Assert.False(host.Interruptions.Exists());
         }
 
-        using (var host = new RunHost(_folder))
+        using (var host = new RunHost(_files))
         {
             host.Results.Resume();
             host.Replay(host.Results.CreateReplayManager(5));
@@ -34,13 +38,47 @@ public sealed class RunTests : IDisposable
         Assert.Equal(outcome, PlayWithBreaks(dungeonId, seed));
     }
 
-    public void Dispose() => Directory.Delete(_folder, true);
+    /// <summary>A program that dies after any change to its files leaves the run, its result or the things at home: never two of them, never none.</summary>
+    [Fact]
+    public void NoDeathOfTheProgramLosesOrDoublesAnything()
+    {
+        for (var changes = 0; ; changes++)
+        {
+            using (var host = new RunHost(_files))
+            {
+                host.Game.ItemModel.ResetBaggageItem(Brought);
+            }
+
+            var life = new MortalStorage.Life(changes);
+            int floor;
+            using (var host = new RunHost(new MortalStorage(_files, life)))
+            {
+                host.Start(dungeonId: 1, seed: 1);
+                host.Play(1, () => life.IsOver);
+                floor = host.System.FloorNumber;
+            }
+
+            using (var host = new RunHost(_files))
+            {
+                CheckRemains(host, floor, $"after {changes} changes");
+            }
+
+            if (!life.IsOver)
+            {
+                return;
+            }
+
+            _files.Delete("Game");
+        }
+    }
+
+    public void Dispose() => _files.Delete();
 
     private Outcome PlayWithBreaks(int dungeonId, int seed)
     {
         for (var breaks = 0; ; breaks++)
         {
-            using var host = new RunHost(_folder);
+            using var host = new RunHost(_files);
             if (breaks == 0)
             {
                 host.Start(dungeonId, seed);
@@ -59,5 +97,27 @@ public sealed class RunTests : IDisposable
 
             host.System.QuitDungeon(isSaveInterruptionData: true);
         }
+    }
+
+    private static void CheckRemains(RunHost host, int floor, string when)
+    {
+        if (host.Results.Exists())
+        {
+            host.Results.Resume();
+            Assert.True(host.Results.ResultData!.FloorNumber == floor, when);
+            return;
+        }
+
+        if (!host.Interruptions.Exists())
+        {
+            Assert.True(Brought.Length == host.Game.ItemModel.BaggageItems.Items.Count(), when);
+            return;
+        }
+
+        host.Continue();
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        Assert.True(host.System.FloorNumber >= floor - 1, when);
+        Assert.True(Brought.Length == host.System.Player.Items.Count(item => item.Id <= Brought.Length), when);
+        Assert.True(!host.Game.ItemModel.BaggageItems.Items.Any(), when);
     }
 }

@@ -66,7 +66,11 @@ internal static class SceneAssets
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", PlayerClips,
             [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
-        WriteAnimation("kinemora/npc_00/prefab/npc_00_npc_00", [.. Facing("walk")], [new("position")]);
+        foreach (var image in (int[])[0, 1])
+        {
+            WriteAnimation($"kinemora/npc_{image:D2}/prefab/npc_{image:D2}_npc_{image:D2}", [.. Facing("walk")], [new("position")]);
+        }
+
         foreach (var icon in Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>().Distinct())
         {
             WriteAnimation(icon.ToLowerInvariant(), ["icon"], [new("icon")]);
