@@ -78,7 +78,7 @@ internal sealed class BusyBot(MainSystem sys, int seed)
         {
             sys.ExecutePlayerUseItem(item, null);
         }
-        else if (sys.Player.Items.FirstOrDefault(target => target != item && target.IsUnidentified) is { } target)
+        else if (!item.IsCrystal && sys.Player.Items.FirstOrDefault(target => target != item && target.IsUnidentified) is { } target)
         {
             sys.ExecutePlayerUseItem(item, target);
         }

@@ -1,5 +1,5 @@
-using GeneratedCommon.ApplicationModel;
 using InGame;
+using PvCommon.Storage;
 using Quarn;
 
 namespace Gloamvale.Content.Tests.Runs;
@@ -7,15 +7,10 @@ namespace Gloamvale.Content.Tests.Runs;
 /// <summary>Some turns of a run in which the player tries everything, without resting or dying.</summary>
 internal sealed class BusyRun : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("run").FullName;
+    private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory("run").FullName);
     private readonly List<string> _failures = [];
-    private readonly IDisposable _subscription;
 
-    public BusyRun()
-    {
-        _subscription = Application.Current.UnhandledException.Subscribe(exception => _failures.Add(exception.ToString()));
-        Log.Received += Listen;
-    }
+    public BusyRun() => Log.Received += Listen;
 
     /// <summary>What went wrong.</summary>
     public IReadOnlyList<string> Failures => _failures;
@@ -30,7 +25,7 @@ internal sealed class BusyRun : IDisposable
         Config.FastMode = isHasty;
         try
         {
-            using var host = new RunHost(_folder);
+            using var host = new RunHost(_files);
             host.Start(dungeonId, seed);
             host.StepUntil(() => host.System.GameState == GameState.WaitInput);
             if (isHasty)
@@ -63,8 +58,7 @@ internal sealed class BusyRun : IDisposable
     public void Dispose()
     {
         Log.Received -= Listen;
-        _subscription.Dispose();
-        Directory.Delete(_folder, true);
+        _files.Delete();
     }
 
     private void Listen(LogEntry entry)

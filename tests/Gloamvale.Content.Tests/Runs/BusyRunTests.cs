@@ -17,7 +17,7 @@ public sealed class BusyRunTests
         {
             using var run = new BusyRun();
             var outcome = run.Play(DungeonId, seed, Turns, isHasty);
-            Assert.Equal("", string.Join("\n", run.Failures));
+            Assert.True(run.Failures.Count == 0, string.Join("\n", run.Failures));
             return outcome;
         });
 
