@@ -9,7 +9,9 @@ internal sealed class TextLayout
 {
     private const float Tolerance = 0.01f;
 
-    private static readonly Rune Ellipsis = new('…');
+    /// <summary>In Japanese and Chinese fonts, the single character stands in the middle of the line.</summary>
+    private static readonly (Rune Sign, int Count) WideEllipsis = (new('…'), 1);
+    private static readonly (Rune Sign, int Count) LatinEllipsis = (new('.'), 3);
 
     private readonly TextTags _tags = new();
     private int? _brokenLine;
@@ -136,14 +138,20 @@ internal sealed class TextLayout
         }
 
         var model = Characters[end - 1];
-        var advance = Fonts.Source.GetAdvance(Ellipsis, model.IsBold) * model.Size;
-        while (end > last.First && (Characters[end - 1].Right + advance > width + Tolerance || Rune.IsWhiteSpace(Characters[end - 1].Character)))
+        var (sign, count) = LineBreaks.IsWide(model.Character) ? WideEllipsis : LatinEllipsis;
+        var advance = Fonts.Source.GetAdvance(sign, model.IsBold) * model.Size;
+        while (end > last.First && (Characters[end - 1].Right + count * advance > width + Tolerance || Rune.IsWhiteSpace(Characters[end - 1].Character)))
         {
             end--;
         }
 
         CollectionsMarshal.SetCount(Characters, end);
-        Characters.Add(model with { Character = Ellipsis, X = end > last.First ? Characters[end - 1].Right : 0, Advance = advance });
+        for (var i = 0; i < count; i++)
+        {
+            var x = Characters.Count > last.First ? Characters[^1].Right : 0;
+            Characters.Add(model with { Character = sign, X = x, Advance = advance });
+        }
+
         CollectionsMarshal.SetCount(Lines, lastLine);
         Width = 0;
         Height = 0;

@@ -25,13 +25,24 @@ public sealed class KitGame
         Run(() => localization.LoadMastersAsync(language, CancellationToken.None));
         Dialogs = new DialogModelFactory(Model);
         Player = CreatePlayer();
+        Results = [.. Enumerable.Range(0, 12).Select(CreateResult)];
+        foreach (var result in Results)
+        {
+            Model.DungeonModel.RankingStorage.Add(result);
+        }
     }
+
+    /// <summary>The window that is open at first.</summary>
+    public string? FirstWindow { get; init; }
 
     public GameModel Model { get; }
 
     public DialogModelFactory Dialogs { get; }
 
     public Player Player { get; }
+
+    /// <summary>Finished runs; every second one was won.</summary>
+    public AdventureResult[] Results { get; }
 
     /// <summary>Off the main thread, whose context only goes on with the next frame.</summary>
     private static void Run(Func<Task> load) => Task.Run(load).GetAwaiter().GetResult();
@@ -46,5 +57,37 @@ public sealed class KitGame
             .ToArray();
         player.InitItems(items);
         return player;
+    }
+
+    private AdventureResult CreateResult(int number)
+    {
+        var dungeon = Model.Masters.Dungeons.First(static dungeon => dungeon.DungeonType == DungeonType.Normal);
+        var isWon = number % 2 == 0;
+        var text = isWon
+            ? string.Format(null, TermDefinition.AdventureResultDetailDialog.ClearDungeonFormat, dungeon.DungeonName)
+            : string.Format(null, TermDefinition.AdventureResultDetailDialog.EnemyDefeatPlayerFormat, dungeon.DungeonName, 7, Model.Masters.Enemys.First().Name);
+        var item = Model.Masters.Items.First(static item => item.Type == ItemCategoryType.Weapon);
+        var result = new AdventureResult
+        {
+            DungeonMasterId = dungeon.Id,
+            CharacterMasterId = Model.Masters.Characters.First().Id,
+            ResultType = isWon ? DungeonResultType.GameClear : DungeonResultType.GameOver,
+            ResultContent = text,
+            Level = 18,
+            Exp = 4210,
+            MaxHp = 86,
+            Power = 8,
+            MaxPower = 10,
+            Gold = 3480,
+            Weapon = new RewardItem(item.Id, 3),
+            ElapsedTurns = 2914,
+            ElapsedSeconds = 2537 + number * 60,
+            LapRecordsSeconds = [.. Enumerable.Range(0, 19).Select(static floor => 95 + floor * 7)],
+            Score = 12480 - number * 700,
+            Date = DateTimeOffset.Now.AddHours(-number * number),
+            Sealed = SealType.Potion | SealType.Food,
+        };
+        result.SetRepository(Model.Masters);
+        return result;
     }
 }

@@ -30,8 +30,16 @@ public sealed class KitPage : PageViewBase<PagesScene>
         frame.AddSwitch(TermDefinition.DungeonTipsDialog.Suppression, SoundEffects.SystemSelect);
         frame.AddHeading("Windows");
         var list = frame.AddList(static row => new KitRow(row)).View;
-        Show(() => (KitGame)DataContext!, game => list.DataContext = KitWindow.CreateAll(game));
-        list.ItemClicked.Subscribe<KitWindow>(window => FireAndForget(this.GetDataBagValue<DialogGroup>().ShowAsync(window.CreateModel())));
+        Show(() => (KitGame)DataContext!, game =>
+        {
+            var windows = KitWindow.CreateAll(game);
+            list.DataContext = windows;
+            if (Array.Find(windows, window => window.Name == game.FirstWindow) is { } first)
+            {
+                Open(first);
+            }
+        });
+        list.ItemClicked.Subscribe<KitWindow>(Open);
         var buttons = frame.AddButtonRow();
         buttons.Add(TermDefinition.Common.Throw, GamePad.ButtonType.RB, static () => { });
         buttons.Add(TermDefinition.Common.Equipment, GamePad.ButtonType.RT, static () => { }, ButtonLook.Golden);
@@ -39,4 +47,6 @@ public sealed class KitPage : PageViewBase<PagesScene>
     }
 
     public Task<ViewEventPattern> LeaveAsync(CancellationToken ct) => _leave.Click.ToFirstTask(ct);
+
+    private void Open(KitWindow window) => FireAndForget(this.GetDataBagValue<DialogGroup>().ShowAsync(window.CreateModel()));
 }

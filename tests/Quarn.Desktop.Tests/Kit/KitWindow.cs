@@ -15,6 +15,11 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Question", static () => new CommonDialogModel("", TermDefinition.Common.ConfirmExitApplicationMessage, CommonDialogMode.OkCancel)),
             new("Error", () => dialogs.CreateError(TermDefinition.Common.Error, string.Join("\n\n", masters.Tipss.Select(static tips => tips.Description)), TermDefinition.Common.GoBackTitle)),
             new("Tips", () => dialogs.CreateDungeonTips(masters.Tipss.First(), isSuppressible: true, isCancellable: true)),
+            new("Victory", () => dialogs.CreateAdventureResultDetail(game.Results[0], protectButtonEnabled: true)),
+            new("Defeat", () => dialogs.CreateAdventureResultDetail(game.Results[1], protectButtonEnabled: true)),
+            new("Floor times", () => dialogs.CreateAdventureResultLapRecord(game.Results[1])),
+            new("Ranking", () => dialogs.CreateAdventureResultSelection(game.Results[0].DungeonMasterId, game.Results[0])),
+            new("History", () => dialogs.CreateAdventureResultSelection()),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),
         ];
     }

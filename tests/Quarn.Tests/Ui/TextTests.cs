@@ -33,10 +33,11 @@ public sealed class TextTests
     [InlineData("the old gate", 106, 1, "the old gate", 17.6f)]
     [InlineData("the old gate", 80, 2, "the old |gate", 20)]
     [InlineData("the old gate", 66, 2, "the old |gate", 18.8f)]
-    [InlineData("the old gate", 66, 1, "the ol…", 16.4f)]
-    [InlineData("the old gate awakes", 80, 2, "the old |gate…", 16.4f)]
-    [InlineData("lanternlight", 50, 3, "lant…", 16.4f)]
-    [InlineData("one\ntwo\nthree", 500, 2, "one|two…", 16.4f)]
+    [InlineData("the old gate", 66, 1, "the o...", 16.4f)]
+    [InlineData("the old gate awakes", 80, 2, "the old |gate...", 16.4f)]
+    [InlineData("lanternlight", 50, 3, "lan...", 16.4f)]
+    [InlineData("one\ntwo\nthree", 500, 2, "one|two...", 16.4f)]
+    [InlineData("霧が深い灯り", 60, 1, "霧が…", 16.4f)]
     [InlineData("", 50, 1, "", 20)]
     public void ATextWithFewLinesShrinksThenWrapsThenEndsInAnEllipsis(string content, float width, int mostLines, string lines, float size)
     {

@@ -12,6 +12,23 @@ public sealed class DialogModelFactory(GameModel game)
 {
     public GameModel Game => game;
 
+    public AdventureResultDetailDialogModel CreateAdventureResultDetail(AdventureResult result, bool protectButtonEnabled) =>
+        new(game.Masters, result, game.DungeonModel, protectButtonEnabled);
+
+    public AdventureResultDetailReplayDialogModel CreateAdventureResultDetailReplay(AdventureResult result) =>
+        new(game.Masters, result, game.DungeonModel);
+
+    public AdventureResultLapRecordDialogModel CreateAdventureResultLapRecord(AdventureResult adventureResult) => new(adventureResult);
+
+    public AdventureResultLapRecordReplayDialogModel CreateAdventureResultLapRecordReplay(AdventureResult adventureResult) => new(adventureResult);
+
+    /// <summary>The ranking of a dungeon, perhaps with the run that the player comes from.</summary>
+    public AdventureResultSelectionDialogModel CreateAdventureResultSelection(int dungeonMasterId, AdventureResult? adventureResult) =>
+        new(game.DungeonModel, dungeonMasterId, adventureResult, game.Masters);
+
+    /// <summary>The history of all dungeons.</summary>
+    public AdventureResultSelectionDialogModel CreateAdventureResultSelection() => new(game.DungeonModel, game.Masters);
+
     public DungeonItemSelectionDialogModel CreateDungeonItemSelection(
         Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon) =>
         new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon);

@@ -1,6 +1,7 @@
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Frames;
+using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 
@@ -49,6 +50,14 @@ public static class FrameExtensions
         {
             var mark = row.AddBadge("E").Object.Parent!;
             return row.Slot.AddComponent(new ItemThumbnailContent(row.Slot, mark));
+        }
+
+        /// <summary>Adds a small picture at the right end. Hide its object while it doesn't hold.</summary>
+        public Image AddSign(string path)
+        {
+            var sign = row.AddPicture();
+            sign.Sprite = AssetBundleAssetLoader.Load<Sprite>(path);
+            return sign;
         }
     }
 

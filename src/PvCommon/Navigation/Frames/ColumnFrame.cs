@@ -27,8 +27,8 @@ public abstract class ColumnFrame
     public Text AddHeading(string content) =>
         Body.AddChild("Heading", new RectTransform(), new Text { Content = content, Color = Palette.Muted, FontSize = 26, MostLines = 1 });
 
-    /// <summary>Labels with their values.</summary>
-    public ValueTable AddValues() => new(Body);
+    /// <summary>Labels with their values, in so many columns.</summary>
+    public ValueTable AddValues(int columns = 1) => new(Body, columns);
 
     public TabRow AddTabs() => new(Body);
 

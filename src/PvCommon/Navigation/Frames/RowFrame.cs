@@ -70,6 +70,15 @@ public sealed class RowFrame
             return frame._row.AddComponent(create(frame));
         });
 
+    /// <summary>A small picture at the right end.</summary>
+    public Image AddPicture()
+    {
+        const float Size = 40;
+        var picture = _row.AddChild("Sign", new RectTransform(), new Image { PreservesAspect = true });
+        picture.Object.AddComponent(new LayoutElement { Width = new LayoutSize(Size), Height = new LayoutSize(Size) });
+        return picture;
+    }
+
     /// <summary>A small golden mark at the right end. Hide its object while it doesn't hold.</summary>
     public Text AddBadge(string content)
     {

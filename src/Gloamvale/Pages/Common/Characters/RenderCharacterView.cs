@@ -1,0 +1,170 @@
+using System.Collections;
+using System.Numerics;
+using InGame;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>Shows the dungeon's sprite of a character in a window, with what it wears. It stands on a stage of its own.</summary>
+public sealed class RenderCharacterView : CommonView
+{
+    private const int PictureSize = 512;
+
+    /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
+    private const float StageSize = 42;
+
+    /// <summary>How far below the middle the character stands.</summary>
+    private const float Depth = 15;
+
+    private readonly RawImage _characterRenderRawImage;
+    private readonly bool _turnEnabled;
+    private QuarnObject? _stage;
+    private SSCharacter? _character;
+
+    /// <param name="image">Shows the stage.</param>
+    /// <param name="turnEnabled">Whether the player may turn the character by dragging over it.</param>
+    public RenderCharacterView(RawImage image, bool turnEnabled = false)
+    {
+        (_characterRenderRawImage, _turnEnabled) = (image, turnEnabled);
+        Show(() => Model, SetBindingThis);
+        Show(() => Model.EquipedWeapon, item => Wear(item, _character!.EquipWeapon, _character!.RemoveWeapon));
+        Show(() => Model.EquipedShield, item => Wear(item, _character!.EquipShield, _character!.RemoveShield));
+        Show(() => Model.EquipedHeadgear, item => Wear(item, _character!.EquipHeadgear, _character!.RemoveHeadgear));
+    }
+
+    private RenderCharacterViewModel Model => (RenderCharacterViewModel)DataContext!;
+
+    public void HideCharacter()
+    {
+        _character?.Dispose();
+        _character = null;
+        _characterRenderRawImage.Object.ActiveSelf = false;
+    }
+
+    protected override void OnDestroyInternal()
+    {
+        _character?.Dispose();
+        _stage?.Destroy();
+        base.OnDestroyInternal();
+    }
+
+    private void SetBindingThis(RenderCharacterViewModel model)
+    {
+        _stage ??= CreateStage();
+        _character?.Dispose();
+        _character = SSCharacter.Create(CharacterType.HomePlayer, model.CharacterImageId, _stage.Transform);
+        _character.QuarnObject.Transform.Position += new Vector3(0, -Depth, 0);
+        if (_turnEnabled)
+        {
+            _ = new TurnCharacter(_character, _characterRenderRawImage.Object);
+        }
+
+        _characterRenderRawImage.Object.ActiveSelf = true;
+        if (CreateRoutine(model.CharacterState, _character) is { } routine)
+        {
+            StartRoutine(routine);
+        }
+    }
+
+    private QuarnObject CreateStage()
+    {
+        var target = new RenderTarget("Character", PictureSize, PictureSize);
+        _characterRenderRawImage.Texture = target;
+        var stage = new QuarnObject("Character stage");
+        stage.AddComponent(new Camera { Target = target, OrthographicSize = StageSize });
+        return stage;
+    }
+
+    private static void Wear(ItemMaster? item, Action<int> equip, Action remove)
+    {
+        if (item is null)
+        {
+            remove();
+        }
+        else
+        {
+            equip(item.ImageId);
+        }
+    }
+
+    private static IEnumerator? CreateRoutine(InitialRenderCharacterState state, SSCharacter character) => state switch
+    {
+        InitialRenderCharacterState.Joy => PlayJoy(character),
+        InitialRenderCharacterState.Die => PlayDeath(character),
+        InitialRenderCharacterState.Move => PlayIdle(character),
+        _ => null,
+    };
+
+    private static IEnumerator PlayJoy(SSCharacter character)
+    {
+        character.PlayJoy1();
+        yield break;
+    }
+
+    private static IEnumerator PlayDeath(SSCharacter character)
+    {
+        character.PlayDie0();
+        while (!character.IsDisposed && character.IsAnimarionRunning)
+        {
+            yield return null;
+        }
+
+        if (!character.IsDisposed)
+        {
+            character.PlayDie1();
+        }
+    }
+
+    /// <summary>Only looks nice, so it draws from a source of its own.</summary>
+    private static IEnumerator PlayIdle(SSCharacter character)
+    {
+        const int StepsUntilMeal = 10;
+        const int StepsUntilSleep = 20;
+        yield return new WaitForSeconds(3);
+        var random = new Random();
+        var dir = Dir.S;
+        var turn = random.Next(100) < 50 ? 1 : -1;
+        for (var step = 0; ; step++)
+        {
+            yield return new WaitForSeconds(random.Next(3) + 1);
+            if (character.IsDisposed)
+            {
+                yield break;
+            }
+
+            if (step == StepsUntilSleep)
+            {
+                character.PlaySleep();
+                yield break;
+            }
+
+            if (step == StepsUntilMeal)
+            {
+                character.PlayEat();
+                dir = Dir.S;
+            }
+            else if (random.Next(100) <= 19)
+            {
+                character.PlayAttack(dir);
+            }
+            else
+            {
+                turn = random.Next(100) <= 39 ? -turn : turn;
+                dir = (Dir)(((int)dir + turn + 8) % 8);
+                character.PlayWalk(dir);
+                continue;
+            }
+
+            while (!character.IsDisposed && character.IsAnimarionRunning)
+            {
+                yield return null;
+            }
+
+            if (!character.IsDisposed)
+            {
+                character.PlayWalk(dir);
+            }
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Pelvane.Gloamvale;
+
+/// <inheritdoc/>
+public sealed class AdventureResultLapRecordDialogModel(AdventureResult adventureResult) : AdventureResultLapRecordDialogModelBase(adventureResult);

@@ -1,0 +1,4 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>The times that end a replay.</summary>
+public sealed class AdventureResultLapRecordReplayDialogModel(AdventureResult adventureResult) : AdventureResultLapRecordDialogModelBase(adventureResult);

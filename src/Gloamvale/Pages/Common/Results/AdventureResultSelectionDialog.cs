@@ -1,0 +1,53 @@
+using System.Globalization;
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Lists finished runs, and answers with the one to watch again.</summary>
+public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureResultSelectionDialogModel, AdventureResult>
+{
+    public AdventureResultSelectionDialog(DialogFrame frame)
+    {
+        Show(() => Model.Title, title => frame.Title = title);
+        var lately = frame.AddValues();
+        var score = lately.Add(TermDefinition.AdventureResultSelectionDialog.MyScore);
+        var time = lately.Add(TermDefinition.AdventureResultSelectionDialog.MyClearTime);
+        var rank = frame.AddText(alignment: Alignment.UpperCenter);
+        (rank.FontSize, rank.IsBold, rank.Color) = (40, true, Palette.Gold);
+        Show(() => Model.LatelyResult is not null, isShown => lately.Object.ActiveSelf = rank.Object.ActiveSelf = isShown);
+        Show(() => Model.IsTimeAttack, isTimeAttack => (score.Object.Parent!.ActiveSelf, time.Object.Parent!.ActiveSelf) = (!isTimeAttack, isTimeAttack));
+        Show(() => Model.LatelyResult?.Score.ToSeparateString(), score);
+        Show(() => FormatTime(Model.LatelyResult), time);
+        Show(() => Model.LatelyRank is { } place
+            ? string.Format(CultureInfo.InvariantCulture, TermDefinition.AdventureResultSelectionDialog.RankingFormat, place)
+            : TermDefinition.AdventureResultSelectionDialog.OutsideTheRanking, rank);
+
+        var list = frame.AddList(static row => new AdventureResultSelectionContent(row));
+        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model.ContentModels is [] ? TermDefinition.AdventureResultSelectionDialog.NoAdventureResultsFoundMessage : "", list.Placeholder);
+        list.View.ItemClicked.Subscribe<AdventureResultSelectionContentModel>(row => FireAndForget(OpenAsync(row.AdventureResult)));
+        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+    }
+
+    private static string FormatTime(AdventureResult? result) => result switch
+    {
+        null => "",
+        { ResultType: DungeonResultType.GameOver } => "--:--",
+        _ => TimeSpan.FromSeconds(result.ElapsedSeconds).FormatDigital(),
+    };
+
+    private async Task OpenAsync(AdventureResult result)
+    {
+        // Who comes from a run has just seen its details.
+        if (Model.LatelyResult is null
+            && await Group.ShowAsync<AdventureResultDetailDialogResult>(Model.CreateDetail(result), NavigationToken) == AdventureResultDetailDialogResult.Replay)
+        {
+            Close(result);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pelvane.Gloamvale;
+
+/// <summary>The best runs of a dungeon, perhaps with the one that the player comes from, or the newest runs of all.</summary>
+public sealed class AdventureResultSelectionDialogModel
+{
+    private readonly MasterRepository _masters;
+    private readonly DungeonModel _dungeonModel;
+
+    /// <summary>The ranking of a dungeon.</summary>
+    public AdventureResultSelectionDialogModel(
+        DungeonModel dungeonModel, int dungeonMasterId, AdventureResult? adventureResult, MasterRepository masters)
+        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetRanking(dungeonMasterId), adventureResult, false)
+    {
+        IsTimeAttack = masters.GetDungeon(dungeonMasterId)!.DungeonType == DungeonType.TimeAttack;
+        Title = IsTimeAttack ? TermDefinition.AdventureResultSelectionDialog.ClearTimeTitle : TermDefinition.AdventureResultSelectionDialog.Title;
+    }
+
+    /// <summary>The history of all dungeons.</summary>
+    public AdventureResultSelectionDialogModel(DungeonModel dungeonModel, MasterRepository masters)
+        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetHistory().Concat(dungeonModel.RankingStorage.GetProtectedItems()), null, true) =>
+        Title = TermDefinition.AdventureResultSelectionDialog.History;
+
+    private AdventureResultSelectionDialogModel(
+        DungeonModel dungeonModel, MasterRepository masters, IEnumerable<AdventureResult> results, AdventureResult? lately, bool isHistory)
+    {
+        (_dungeonModel, _masters, LatelyResult) = (dungeonModel, masters, lately);
+        ContentModels = [.. results.Select(result =>
+            new AdventureResultSelectionContentModel(isHistory ? 0 : result.Rank, result, result.Date == lately?.Date))];
+        LatelyRank = ContentModels.FirstOrDefault(static row => row.IsNew)?.Rank;
+    }
+
+    public string Title { get; } = "";
+
+    public AdventureResultSelectionContentModel[] ContentModels { get; }
+
+    public bool IsTimeAttack { get; }
+
+    /// <summary>The run that the player comes from.</summary>
+    public AdventureResult? LatelyResult { get; }
+
+    /// <summary>Its place; none when it is not among the best.</summary>
+    public int? LatelyRank { get; }
+
+    public AdventureResultDetailDialogModel CreateDetail(AdventureResult result) => new(_masters, result, _dungeonModel, true);
+}
