@@ -66,9 +66,9 @@ internal static class SceneAssets
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15", PlayerClips,
             [new("position"), new("doukasen", 0, "kinemora/enemy_15/prefab/enemy_15_enemy_15_sub")]);
         WriteAnimation("kinemora/enemy_15/prefab/enemy_15_enemy_15_sub", ["burn"], [new("fuse")]);
-        foreach (var image in (int[])[0, 1])
+        for (var npc = 0; npc < 4; npc++)
         {
-            WriteAnimation($"kinemora/npc_{image:D2}/prefab/npc_{image:D2}_npc_{image:D2}", [.. Facing("walk")], [new("position")]);
+            WriteAnimation($"kinemora/npc_{npc:D2}/prefab/npc_{npc:D2}_npc_{npc:D2}", [.. Facing("walk")], [new("position")]);
         }
 
         foreach (var icon in Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>().Distinct())
