@@ -25,7 +25,9 @@ internal sealed class RunHost : IDisposable
     private readonly IDisposable _failures;
     private Exception? _failure;
 
-    public RunHost(IStorage storage)
+    /// <param name="storage">Where the game keeps its files.</param>
+    /// <param name="tables">Take the place of real ones.</param>
+    public RunHost(IStorage storage, params Array[] tables)
     {
         Loop = Boot.Start();
         _failures = Application.Current.UnhandledException.Subscribe(exception => _failure ??= exception);
@@ -39,7 +41,7 @@ internal sealed class RunHost : IDisposable
         AssetBundleAssetLoader.Add(SkippedScene.Template);
         _ = new QuarnObject("Camera").AddComponent<Camera>();
         Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());
-        var loading = Game.LoadMastersAsync(new TestProvider(), MessagePackSerializerFactory.Instance);
+        var loading = Game.LoadMastersAsync(new TestProvider(tables), MessagePackSerializerFactory.Instance);
         StepUntil(() => loading.IsCompleted);
         loading.GetAwaiter().GetResult();
         Game.LoadSyncResult();

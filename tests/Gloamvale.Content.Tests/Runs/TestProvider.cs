@@ -7,19 +7,25 @@ using PvCommon.Resource;
 namespace Gloamvale.Content.Tests.Runs;
 
 /// <summary>Gives the real tables, fresh from their authors, and the dialog that says yes to everything.</summary>
-internal sealed class TestProvider : IResourceProvider
+/// <param name="tables">Take the place of real ones.</param>
+internal sealed class TestProvider(params Array[] tables) : IResourceProvider
 {
-    private static readonly Dictionary<string, byte[]> Tables = TableBuild.Read(TableBuild.ReadFiles(), new Mistakes())[LanguageCode.Ja]
-        .ToDictionary(
-            table => MasterRepository.GetResourceName(table.GetType().GetElementType()!),
-            table => MessagePackSerializerFactory.Instance.SerializeToBytes(table));
+    private static readonly Dictionary<string, byte[]> RealTables =
+        Pack(TableBuild.Read(TableBuild.ReadFiles(), new Mistakes())[LanguageCode.Ja]);
 
-    public Task<T>? LoadAsync<T>(string path) =>
-        Task.FromResult((T)(object)(typeof(T) == typeof(byte[]) ? Tables[path] : AnsweringDialog.Template));
+    private readonly Dictionary<string, byte[]> _tables = Pack(tables);
+
+    public Task<T>? LoadAsync<T>(string path) => Task.FromResult((T)(object)(typeof(T) == typeof(byte[])
+        ? _tables.GetValueOrDefault(path) ?? RealTables[path]
+        : AnsweringDialog.Template));
 
     public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => null;
 
     public void Dispose()
     {
     }
+
+    private static Dictionary<string, byte[]> Pack(IEnumerable<Array> tables) => tables.ToDictionary(
+        table => MasterRepository.GetResourceName(table.GetType().GetElementType()!),
+        table => MessagePackSerializerFactory.Instance.SerializeToBytes(table));
 }
