@@ -12,7 +12,7 @@ public class FrameworkElement : BindingTarget, IComposite
 
     IDictionary<string, object?> IComposite.DataBag => _dataBag;
 
-    IReadOnlyList<IComposite> IComposite.Parents => Object is null || IsTornDown ? [] : FindParents();
+    IReadOnlyList<IComposite> IComposite.Parents => Object is null || IsTornDown ? [] : Transform.GetVisualParent();
 
     /// <summary>Whether the hooks have begun to run, so that the closing ones have something to close.</summary>
     private protected bool HasAwoken { get; private set; }
@@ -69,19 +69,4 @@ public class FrameworkElement : BindingTarget, IComposite
 
         Invoke(base.OnDestroy);
     }
-
-    private IReadOnlyList<IComposite> FindParents()
-    {
-        for (var node = Object.Parent; node is not null; node = node.Parent)
-        {
-            if (GetComposites(node) is { Length: > 0 } parents)
-            {
-                return parents;
-            }
-        }
-
-        return Object.World.Find<FrameworkRootElement>() is { } root ? GetComposites(root.Object) : [];
-    }
-
-    private static IComposite[] GetComposites(QuarnObject node) => [.. node.GetComponents<IComposite>()];
 }

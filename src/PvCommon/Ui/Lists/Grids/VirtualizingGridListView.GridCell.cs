@@ -1,0 +1,12 @@
+using Quarn;
+
+namespace PvCommon.UI.Controls;
+
+public partial class VirtualizingGridListView
+{
+    /// <summary>An element with its view.</summary>
+    public readonly record struct GridCell(QuarnObject? View, object? DataContext, int Row, int Column) : IGridCell
+    {
+        public RectTransform? RectTransform => View?.RectTransform;
+    }
+}

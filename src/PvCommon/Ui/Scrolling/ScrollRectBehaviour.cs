@@ -1,0 +1,100 @@
+using Quarn;
+
+namespace PvCommon.UI.Controls;
+
+/// <summary>Shows the bars of its scroll view only while the content moves, and lets nothing scroll that fits.</summary>
+public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEndDragHandler
+{
+    private const float FadeSeconds = 0.2f;
+    private const float RestingSpeedSquared = 10;
+
+    private bool _dragging;
+    private bool _scrolling;
+
+    /// <summary>What white handles become.</summary>
+    public Color BarColor { get; init; } = Color.FromRgb(0xB29169);
+
+    public float VerticalNormalizedPosition => Math.Clamp(ScrollRect.VerticalNormalizedPosition, 0, 1);
+
+    private ScrollView ScrollRect => field ??= Object.GetComponent<ScrollView>()
+        ?? throw new InvalidOperationException($"{this} needs a scroll view beside it.");
+
+    private IEnumerable<Scrollbar> Bars => ((Scrollbar?[])[ScrollRect.HorizontalScrollbar, ScrollRect.VerticalScrollbar]).OfType<Scrollbar>();
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        _dragging = _scrolling = true;
+        Fade(FadeSeconds, true);
+    }
+
+    public void OnEndDrag(PointerEvent e) => _dragging = false;
+
+    /// <summary>Goes to the start, or to another place as soon as the content has its new size.</summary>
+    public void SetVerticalNormalizedPosition(float? value)
+    {
+        if (ScrollRect.VerticalScrollbar is not { } bar)
+        {
+            return;
+        }
+
+        if (value is not { } position)
+        {
+            ScrollRect.VerticalNormalizedPosition = 1;
+            return;
+        }
+
+        bar.ValueChanged += Place;
+
+        void Place(float _)
+        {
+            bar.ValueChanged -= Place;
+            ScrollRect.VerticalNormalizedPosition = position;
+        }
+    }
+
+    protected override void Start()
+    {
+        foreach (var bar in Bars)
+        {
+            bar.Transition = Transition.None;
+            bar.Interactable = false;
+            if (bar.TargetGraphic is { } handle && handle.Color == Color.White)
+            {
+                handle.Color = BarColor;
+            }
+        }
+
+        ScrollRect.NormalizedPosition = new(0, 1);
+        ScrollRect.Scrolled += _ => UpdateScrollRect();
+        UpdateScrollRect();
+        foreach (var bar in Bars)
+        {
+            bar.TargetGraphic?.CrossFadeAlpha(0, 0);
+        }
+    }
+
+    protected override void Update()
+    {
+        if (_scrolling && !_dragging && ScrollRect.Velocity.LengthSquared() < RestingSpeedSquared)
+        {
+            _scrolling = false;
+            Fade(FadeSeconds, false);
+        }
+    }
+
+    private static bool IsScrollable(Scrollbar? bar) => bar is { Size: < 0.999f };
+
+    private void UpdateScrollRect()
+    {
+        ScrollRect.Horizontal = IsScrollable(ScrollRect.HorizontalScrollbar);
+        ScrollRect.Vertical = IsScrollable(ScrollRect.VerticalScrollbar);
+    }
+
+    private void Fade(float seconds, bool fadeIn)
+    {
+        foreach (var bar in Bars.Where(IsScrollable))
+        {
+            bar.TargetGraphic?.CrossFadeAlpha(fadeIn ? 1 : 0, seconds);
+        }
+    }
+}

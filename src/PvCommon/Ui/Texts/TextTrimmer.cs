@@ -1,0 +1,54 @@
+using Quarn;
+
+namespace PvCommon.Support.Quarn;
+
+/// <summary>Shortens the text beside it, with two dots at its end, while it is both too wide and too high.</summary>
+public sealed class TextTrimmer : QuarnBehaviour
+{
+    private const string Ellipsis = "..";
+
+    private string? _cachedText;
+
+    /// <summary>The room to fill; where it is 0, that of the element.</summary>
+    public System.Numerics.Vector2 RectSize { get; init; }
+
+    public Text? UIText { get; set; }
+
+    public bool IsOverflow
+    {
+        get
+        {
+            var width = RectSize.X != 0 ? RectSize.X : RectTransform.Width;
+            var height = RectSize.Y != 0 ? RectSize.Y : RectTransform.Height;
+            return UIText!.PreferredWidth > MathF.Max(0, width) && UIText.PreferredHeight > MathF.Max(0, height);
+        }
+    }
+
+    protected override void Start() => UIText ??= Object.GetComponent<Text>();
+
+    protected override void LateUpdate()
+    {
+        if (UIText is null || _cachedText == UIText.Content)
+        {
+            return;
+        }
+
+        if (IsOverflow)
+        {
+            AppendEllipsis(UIText.CountVisibleCharacters(UIText.Content));
+        }
+
+        _cachedText = UIText.Content;
+    }
+
+    private void AppendEllipsis(int count)
+    {
+        var text = UIText!.Content;
+        var length = Math.Max(0, count - 1);
+        do
+        {
+            UIText.Content = text[..length] + Ellipsis;
+        }
+        while (IsOverflow && length-- > 0);
+    }
+}
