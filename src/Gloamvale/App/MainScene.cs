@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using GeneratedCommon.Common;
 using GeneratedCommon.Serialization.Binary;
 using InGame;
@@ -45,7 +46,8 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
         _gamePadController = Object.AddComponent(new GamePadController());
         var escape = new KeyHandler(Key.Escape, static () => true);
         FireAndForget(TaskHelper.Run(escape));
-        _dialogManager = new DialogManager(escape.KeyUp);
+        _gamePadController.Initialize(_game.OptionModel);
+        _dialogManager = new DialogManager(escape.KeyUp.Merge(_gamePadController.Canceled));
         _localizationManager = new LocalizationManager(_game, CreateDialogGroup(order: 10), MastersPath, MessagePackSerializerFactory.Instance);
         _localizationManager.AddTo(Disposables);
         _localizationManager.Initialize();

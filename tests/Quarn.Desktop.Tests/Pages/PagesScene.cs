@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.UI;
 using PvCommon;
@@ -48,10 +49,11 @@ public sealed class PagesScene : CachedPageMainSceneBase
 
     protected override Task InitializeNavigator(PageGroupNavigator navigator)
     {
-        this.SetDataBagValue(Object.AddComponent(new GamePadController()));
+        var gamePad = Object.AddComponent(new GamePadController());
+        this.SetDataBagValue(gamePad);
         var escape = new KeyHandler(Key.Escape, static () => true);
         FireAndForget(TaskHelper.Run(escape));
-        var manager = new DialogManager(escape.KeyUp);
+        var manager = new DialogManager(escape.KeyUp.Merge(gamePad.Canceled));
         this.SetDataBagValue(manager.Create(DialogPanel, DialogPanel, CancellationToken.None, 1));
 
         if (First is not null)

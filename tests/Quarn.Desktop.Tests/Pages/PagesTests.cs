@@ -48,6 +48,27 @@ public sealed class PagesTests
     }
 
     [Fact]
+    public void AGamepadAloneBuysALanternAndStepsBack()
+    {
+        _player.Press(GamepadButtons.Down);
+        _player.Press(GamepadButtons.Down);
+        _player.Press(GamepadButtons.South);
+        WaitFor("Buy");
+
+        // The way back belongs to the question in front alone, whether a button on the screen shows it or not.
+        _player.Press(GamepadButtons.South);
+        WaitFor("Really spend 30 G?");
+        _player.Press(GamepadButtons.East);
+        _loop.Step(40);
+        Assert.Contains("Buy", _player.Texts);
+
+        // The selection may go elsewhere; the button then presses what it shows.
+        _player.Press(GamepadButtons.Left);
+        _player.Press(GamepadButtons.South);
+        WaitFor("Lantern 2 stays here");
+    }
+
+    [Fact]
     public void NothingReachesThePageBelowADialog()
     {
         // The second click of a double click lands on the new dialog, and a hasty Enter too.

@@ -161,6 +161,7 @@ public sealed partial class GamePadController
     {
         if (getBtn is null || IsButtonClickable(getBtn()))
         {
+            _hasActed = true;
             onNext();
         }
     });

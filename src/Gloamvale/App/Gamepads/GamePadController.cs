@@ -16,6 +16,9 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonDowns = [];
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonUps = [];
+    private readonly Subject<Null?> _canceled = new();
+    private OptionModel? _option;
+    private bool _hasActed;
 
     public GamePadController()
     {
@@ -31,6 +34,9 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     /// <summary>Whether buttons do anything at all.</summary>
     public static bool IsEnabled => IsConnected;
+
+    /// <summary>Signals when the player steps back and no control on the screen does that.</summary>
+    public IObservable<Null?> Canceled => _canceled;
 
     public Cursor Up { get; } = new();
 
@@ -90,6 +96,13 @@ public sealed partial class GamePadController : QuarnBehaviour
         return false;
     }
 
+    /// <summary>From now on the player's options decide whether gamepads count.</summary>
+    public void Initialize(OptionModel optionModel)
+    {
+        _option = optionModel;
+        optionModel.IsUseGamePadChanged.Subscribe(_ => GamePad.AcceptsGamepads = optionModel.Config.IsUseGamePadInternal != false);
+    }
+
     /// <summary>Signals each press; directions repeat while they are held. Null for a button that nothing presses.</summary>
     public IObservable<Null?>? ButtonDown(GamePad.ButtonBase type)
     {
@@ -133,6 +146,13 @@ public sealed partial class GamePadController : QuarnBehaviour
             }
         }
 
+        // Who takes up a gamepad before the options were ever opened means to use it.
+        if (_option is { Config.IsUseGamePadInternal: null } && GamePad.IsGamepadInHand)
+        {
+            _option.IsUseGamePad = true;
+        }
+
+        _hasActed = false;
         foreach (var (button, presses) in _buttonDowns)
         {
             // The control that the press has confirmed already must not be answered by a second one.
@@ -140,6 +160,11 @@ public sealed partial class GamePadController : QuarnBehaviour
             {
                 presses.OnNext(null);
             }
+        }
+
+        if (!_hasActed && GamePad.GetButtonDown(new GamePad.MenuButton(GamePad.ButtonType.Cancel)))
+        {
+            _canceled.OnNext(null);
         }
 
         foreach (var (button, releases) in _buttonUps)

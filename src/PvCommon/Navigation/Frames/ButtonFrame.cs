@@ -48,7 +48,7 @@ public static class ButtonFrame
             Color = isGolden ? Palette.Outline : Palette.Text,
             Alignment = Alignment.MiddleCenter,
         });
-        button.AddComponent(new Button());
+        button.AddComponent(new Button { TintsWhole = true });
         return button.AddComponent(view);
     }
 }

@@ -28,7 +28,7 @@ public sealed class RowFrame
             ChildAlignment = Alignment.MiddleLeft,
             FillsAcross = false,
         });
-        _row.AddComponent(new Button());
+        _row.AddComponent(new Button { TintsWhole = true });
         _texts = _row.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup { Padding = new Edges(8, 0, 0, 0) }).Object;
         _texts.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
         Label = _texts.AddChild("Label", new RectTransform(), new Text { IsBold = true, MostLines = 1 });

@@ -25,7 +25,7 @@ public sealed class TabRow
             FillsAcross = false,
         });
         var text = panel.Object.AddChild("Label", new RectTransform(), new Text { Content = label, Alignment = Alignment.MiddleCenter, MostLines = 2 });
-        var tab = panel.Object.AddComponent(new Toggle { IsOn = _group.ActiveToggle is null, Group = _group });
+        var tab = panel.Object.AddComponent(new Toggle { TintsWhole = true, IsOn = _group.ActiveToggle is null, Group = _group });
         tab.ValueChanged += Show;
         Show(tab.IsOn);
         return tab;

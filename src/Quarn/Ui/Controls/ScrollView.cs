@@ -136,6 +136,21 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
             high > seenHigh ? seenHigh - high : low < seenLow ? seenLow - low : 0;
     }
 
+    /// <summary>Scrolls a step up or down for a key; false when there is nothing more in that direction.</summary>
+    internal bool ScrollByKey(bool isUp)
+    {
+        const float Step = 160;
+        if (!Vertical || _content is null || Viewport is not { } view || GetRoom(view).Y <= 0
+            || (isUp ? VerticalNormalizedPosition >= 0.999f : VerticalNormalizedPosition <= 0.001f))
+        {
+            return false;
+        }
+
+        Velocity = Vector2.Zero;
+        Glide(new Vector2(0, isUp ? -Step : Step));
+        return true;
+    }
+
     public void OnDragPress(PointerEvent e) => StopMovement();
 
     public void OnBeginDrag(PointerEvent e)

@@ -55,6 +55,9 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
         }
     }
 
+    /// <summary>Whether everything below the control takes the colour too.</summary>
+    public bool TintsWhole { get; set; }
+
     /// <summary>What shows the state; without one, the first graphic on the same object.</summary>
     public Graphic? TargetGraphic
     {
@@ -131,10 +134,24 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
     /// <param name="isInstant">Whether to skip the fade.</param>
     protected virtual void OnStateChanged(SelectionState state, bool isInstant)
     {
-        if (Transition == Transition.ColorTint && TargetGraphic is { IsDestroyed: false } graphic)
+        if (Transition != Transition.ColorTint)
         {
-            var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
-            graphic.CrossFadeColor(_colors[state] * multiplier, isInstant ? 0 : _colors.FadeSeconds);
+            return;
+        }
+
+        var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
+        var color = _colors[state] * multiplier;
+        var seconds = isInstant ? 0 : _colors.FadeSeconds;
+        if (TintsWhole)
+        {
+            foreach (var graphic in Object.GetComponentsInChildren<Graphic>(includeInactive: true))
+            {
+                graphic.CrossFadeColor(color, seconds);
+            }
+        }
+        else if (TargetGraphic is { IsDestroyed: false } target)
+        {
+            target.CrossFadeColor(color, seconds);
         }
     }
 

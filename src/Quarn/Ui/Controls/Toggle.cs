@@ -65,6 +65,12 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         }
     }
 
+    protected override void OnStateChanged(SelectionState state, bool isInstant)
+    {
+        base.OnStateChanged(state, isInstant);
+        ShowCheck(0);
+    }
+
     protected override void OnEnable()
     {
         base.OnEnable();

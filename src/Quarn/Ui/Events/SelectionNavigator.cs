@@ -50,7 +50,7 @@ internal sealed class SelectionNavigator(EventSystem events)
         }
     }
 
-    /// <summary>Selects the nearest control in a direction that nothing covers.</summary>
+    /// <summary>Selects the nearest control in a direction that nothing covers; without one, scrolls what stands around.</summary>
     public void SelectNeighbour(QuarnObject from, MoveDirection direction)
     {
         var way = direction switch
@@ -61,7 +61,7 @@ internal sealed class SelectionNavigator(EventSystem events)
             _ => Vector2.UnitX,
         };
         var start = from.RectTransform.WorldBounds;
-        Select(control =>
+        var hasFound = Select(control =>
         {
             var bounds = control.RectTransform.WorldBounds;
             var distance = bounds.Center - start.Center;
@@ -77,6 +77,10 @@ internal sealed class SelectionNavigator(EventSystem events)
             // Sideways only within the row: people expect nothing else of a list.
             return control.Object != from && along > 1 && (isUpright || gap == 0) ? along + gap * 4 + across * 0.1f : null;
         });
+        for (var node = from; !hasFound && way.X == 0 && node is not null; node = node.Parent)
+        {
+            events.HasMoved = hasFound = node.GetComponentInChildren<ScrollView>()?.ScrollByKey(isUp: way.Y > 0) == true;
+        }
     }
 
     private static bool HandleKeys(IKeyHandler handler)
@@ -104,7 +108,7 @@ internal sealed class SelectionNavigator(EventSystem events)
     }
 
     /// <summary>Selects the reachable control with the lowest cost.</summary>
-    private void Select(Func<Selectable, float?> getCost)
+    private bool Select(Func<Selectable, float?> getCost)
     {
         Selectable? best = null;
         var lowest = float.MaxValue;
@@ -116,11 +120,27 @@ internal sealed class SelectionNavigator(EventSystem events)
             }
         }
 
-        if (best is not null)
+        if (best is null)
         {
-            events.HasMoved = true;
-            events.Selected = best.Object;
-            best.Object.GetComponentInParent<ScrollView>()?.Reveal(best.RectTransform);
+            return false;
+        }
+
+        events.HasMoved = true;
+        events.Selected = best.Object;
+        foreach (var scroll in GetScrollViews(best))
+        {
+            scroll.Reveal(best.RectTransform);
+        }
+
+        return true;
+    }
+
+    /// <summary>The innermost first.</summary>
+    private static IEnumerable<ScrollView> GetScrollViews(Selectable control)
+    {
+        for (var scroll = control.Object.GetComponentInParent<ScrollView>(); scroll is not null; scroll = scroll.Object.Parent?.GetComponentInParent<ScrollView>())
+        {
+            yield return scroll;
         }
     }
 
@@ -134,10 +154,9 @@ internal sealed class SelectionNavigator(EventSystem events)
 
         var point = control.RectTransform.WorldBounds.Center;
         var owner = control.Object;
-        if (control.Object.GetComponentInParent<ScrollView>() is { Viewport: { } viewport } scroll)
+        foreach (var scroll in GetScrollViews(control))
         {
-            var bounds = viewport.WorldBounds;
-            if (!bounds.Contains(point))
+            if (scroll.Viewport?.WorldBounds is { } bounds && !bounds.Contains(point))
             {
                 owner = scroll.Object;
                 point = Vector2.Clamp(point, bounds.Min + Vector2.One, bounds.Min + bounds.Size - Vector2.One);

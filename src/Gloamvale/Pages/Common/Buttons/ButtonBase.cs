@@ -9,9 +9,12 @@ public class ButtonBase : Button
 {
     private bool _pressed;
     private TutorialNavigationView? _tutorialNavigationView;
-    private IReadOnlyList<Graphic>? _graphics;
 
-    public ButtonBase() => Colors = ColorBlock.Default with { Pressed = new Color(0.7f, 0.7f, 0.7f), Selected = Color.White, FadeSeconds = 0.1f };
+    public ButtonBase()
+    {
+        Colors = ColorBlock.Default with { Pressed = new Color(0.7f, 0.7f, 0.7f), Selected = Color.White, FadeSeconds = 0.1f };
+        TintsWhole = true;
+    }
 
     /// <summary>What holds it down on a gamepad or the keyboard.</summary>
     public GamePad.InGameButtonType? ButtonNo { get; set; }
@@ -72,20 +75,6 @@ public class ButtonBase : Button
     {
         _tutorialNavigationView?.Object.Destroy();
         _tutorialNavigationView = null;
-    }
-
-    /// <summary>The whole button darkens, not only its ground.</summary>
-    protected override void OnStateChanged(SelectionState state, bool isInstant)
-    {
-        base.OnStateChanged(state, isInstant);
-        _graphics ??= Object.GetComponentsInChildren<Graphic>(includeInactive: true);
-        foreach (var graphic in _graphics)
-        {
-            if (graphic != TargetGraphic && graphic.Exists())
-            {
-                graphic.CrossFadeColor(Colors[state], isInstant ? 0 : Colors.FadeSeconds);
-            }
-        }
     }
 
     protected override void OnDisable()
