@@ -1,4 +1,6 @@
+using InGame;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Quarn.Desktop.Tests.Kit;
@@ -9,6 +11,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
     internal static KitWindow[] CreateAll(KitGame game)
     {
         var (dialogs, masters) = (game.Dialogs, game.Model.Masters);
+        var ring = game.Player.Items.First(static item => item.IsAccessory);
         return
         [
             new("Message", static () => new CommonDialogModel(TermDefinition.Common.Error, TermDefinition.Common.SaveDataDamegedDesciption, CommonDialogMode.Ok)),
@@ -21,6 +24,17 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Ranking", () => dialogs.CreateAdventureResultSelection(game.Results[0].DungeonMasterId, game.Results[0])),
             new("History", () => dialogs.CreateAdventureResultSelection()),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),
+            new("Sword", () => dialogs.CreateDungeonItemOperation(game.Player, game.Player.Items[1], isPutting: false, static () => null)),
+            new("Ring underfoot", () => dialogs.CreateDungeonItemOperation(game.Player, ring, isPutting: true, () => new FieldItemContentModel(ring, new Loc(1, 1)))),
+            new("Crystal target", () => dialogs.CreateDungeonItemOperation(DungeonItemOperationMode.RedrawBonusAbility, game.Player, game.Player.Items[0])),
+            new("Items to swap", () => dialogs.CreateDungeonTargetItemSelection(DungeonItemOperationMode.Normal, game.Player.Items, game.Player.IsEquipItem)),
+            new("Trap", () => dialogs.CreateDungeonTrapOperation(new Trap(masters.Traps.First()))),
+            new("Menu", () => dialogs.CreateDungeonMenu(isTutorial: false)),
+            new("Status", () => dialogs.CreateDungeonCharacterStatus(game.Player, 1234, 56, new PlayTimer(3590), masters.Characters.First().Actor.GetPortraitPath(masters.DramaSettingMaster))),
+            new("History", () => dialogs.CreateDungeonMessageHistory(masters.Tipss.Select(static tips => tips.Description.Split('\n')))),
+            new("Settings", () => dialogs.CreateDungeonSetting()),
+            new("Volume", () => dialogs.CreateSoundSetting()),
+            new("Meat shop", () => dialogs.CreateDungeonShop(static _ => { })),
         ];
     }
 }

@@ -1,18 +1,153 @@
 using System.Collections;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.ResourceModel;
 
 namespace InGame;
 
-/// <content>Windows in which the player chooses what to do.</content>
+/// <content>The bag and the menu, in which the player chooses what to do. No turn passes before he has.</content>
 public sealed partial class MainSystem
 {
-    private IEnumerator OnClickItemButtonIterator(bool isCrystal, CancellationToken ct) => throw new NotImplementedException();
+    private IEnumerator OnClickItemButtonIterator(bool isCrystal, CancellationToken ct)
+    {
+        if (_gameState != GameState.WaitInput)
+        {
+            yield break;
+        }
 
-    /// <summary>Asks for the item that a skill works on; null when there is none or the player thinks better of it.</summary>
-    private Task<DungeonItem?> SelectedItemAsync(SkillType skillType) => throw new NotImplementedException();
+        this.Play(SoundEffects.PlayerDisplayItemWindow);
+        ChangeGameState(GameState.DisplayItemWindow);
+        for (var scrollPosition = 1f; !ct.IsCancellationRequested;)
+        {
+            var selection = Choose<DungeonItemSelectionDialogResult>(
+                DialogModelFactory.CreateDungeonItemSelection(Player, isCrystal, scrollPosition, CanCaptureEnemyDungeon));
+            yield return selection;
+            var result = selection.Result;
+            switch (result.Type)
+            {
+                case DungeonItemSelectionDialogResult.ResultType.Close:
+                    ChangeGameState(GameState.WaitInput);
+                    yield break;
+                case DungeonItemSelectionDialogResult.ResultType.ShowFoot:
+                    ChangeGameState(GameState.WaitInput);
+                    yield return ShowFootCommandWindow(static _ => { }, ct);
+                    yield break;
+                case DungeonItemSelectionDialogResult.ResultType.DungeonShop:
+                    yield return ShowDialog(DialogModelFactory.CreateDungeonShop(ObtainFromShop));
+                    continue;
+            }
 
-    private IEnumerator ShowOtherMenuDialogIterator(CancellationToken ct) => throw new NotImplementedException();
+            // Whoever steps back finds the bag as he left it.
+            (isCrystal, scrollPosition) = (result.SelectedCrystalTab, result.ScrollPosition);
+            var item = result.SelectedItem!;
+            var operation = Choose<ItemActionType>(
+                DialogModelFactory.CreateDungeonItemOperation(Player, item, isPutting: false, () => FindFieldItem(Player.Loc)));
+            yield return operation;
+            if (operation.Result != ItemActionType.Close)
+            {
+                ExecutePlayerItemAction(operation.Result, item);
+                yield break;
+            }
+        }
+    }
 
-    /// <summary>The callback is told whether there was anything underfoot.</summary>
-    private IEnumerator ShowFootCommandWindow(Action<bool> setWasExecuted, CancellationToken ct) => throw new NotImplementedException();
+    /// <summary>Saves the run at once, since the goods are paid for.</summary>
+    private void ObtainFromShop(RewardItem goods)
+    {
+        AddPlayerItem(DungeonItemFactory.Create(goods.ItemMaster!, null, Random, ItemIdentificationType.All));
+        SaveInterruptionData(ToInterruptionData());
+        SaveSnapshot();
+    }
+
+    private void ExecutePlayerItemAction(ItemActionType actionType, DungeonItem item)
+    {
+        switch (actionType)
+        {
+            case ItemActionType.Use:
+                ExecutePlayerUseItem(item, targetItemInReplay: null);
+                break;
+            case ItemActionType.Throw:
+                ExecutePlayerThrowItem(item, isHitFeedInReplay: false);
+                break;
+            case ItemActionType.Put:
+                ExecutePlayerPutItem(item);
+                break;
+            case ItemActionType.Exchange:
+                ExecutePlayerSwapItem(item, FindFieldItem(Player.Loc)!);
+                break;
+            case ItemActionType.Identify:
+                ExecutePlayerIdentifyItem(Player.FindItem(SkillType.IdentifyItem)!, item, footFieldItem: null, isFromIdentifyCommand: true);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(actionType), actionType, "The bag doesn't offer this.");
+        }
+    }
+
+    private IEnumerator ShowOtherMenuDialogIterator(CancellationToken ct)
+    {
+        if (_gameState != GameState.WaitInput)
+        {
+            yield break;
+        }
+
+        ChangeGameState(GameState.DisplayDialog);
+        var menu = Choose<DungeonMenuType?>(DialogModelFactory.CreateDungeonMenu(IsTutorialDungeon));
+        yield return menu;
+        switch (menu.Result)
+        {
+            case DungeonMenuType.ShowFoot:
+                var wasExecuted = false;
+                yield return ShowFootCommandWindow(value => wasExecuted = value, ct);
+                if (wasExecuted)
+                {
+                    yield break;
+                }
+
+                break;
+            case DungeonMenuType.ShowStatus:
+                yield return ShowDialog(CreateStatus());
+                break;
+            case DungeonMenuType.ShowMessageHistory:
+                yield return ShowDialog(DialogModelFactory.CreateDungeonMessageHistory(_messageManager.Messages.Reverse()));
+                break;
+            case DungeonMenuType.ShowSettings:
+                yield return ShowDialog(DialogModelFactory.CreateDungeonSetting());
+                break;
+            case DungeonMenuType.ShowDungeonInterruption:
+                var isLeaving = Ask(TermDefinition.DungeonPage.ConfirmInterruption);
+                yield return isLeaving;
+                if (isLeaving.Result)
+                {
+                    QuitDungeon(isSaveInterruptionData: true);
+                    yield break;
+                }
+
+                break;
+            case DungeonMenuType.ShowDungeonGiveUp:
+                var isGivingUp = ConfirmGiveUp();
+                yield return isGivingUp;
+                if (isGivingUp.Result)
+                {
+                    GiveUpDungeon();
+                    yield break;
+                }
+
+                break;
+        }
+
+        ChangeGameState(GameState.WaitInput);
+    }
+
+    private DungeonCharacterStatusDialogModel CreateStatus()
+    {
+        var expTable = MasterGetter.PlayerExpTable;
+        var nextExp = Player.LevelValue < expTable.PlayerMaxLevel ? expTable.GetExpRequipedToLevel(Player.LevelValue + 1) - Player.Exp : 0;
+        return DialogModelFactory.CreateDungeonCharacterStatus(
+            Player, _dungeon.DungeonTurnCount - 1, nextExp, _playTimer, _dungeon.CharacterMaster.Actor.GetPortraitPath(Masters.DramaSettingMaster));
+    }
+
+    /// <summary>Asks twice where there is something to lose.</summary>
+    private async Task<bool> ConfirmGiveUp() => IsPuzzleDungeon
+        ? await Ask(TermDefinition.DungeonPage.ConfirmGiveUpPuzzle)
+        : await Ask(IsBossRushDungeon ? TermDefinition.DungeonPage.ConfirmGiveUpBossRush : TermDefinition.DungeonPage.ConfirmGiveUp) && await Ask(TermDefinition.DungeonPage.ConfirmGiveUpAgain);
 }

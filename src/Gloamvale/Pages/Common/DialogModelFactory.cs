@@ -1,6 +1,7 @@
 using InGame;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.Pages.Home;
 
 namespace Pelvane.Gloamvale;
 
@@ -29,12 +30,37 @@ public sealed class DialogModelFactory(GameModel game)
     /// <summary>The history of all dungeons.</summary>
     public AdventureResultSelectionDialogModel CreateAdventureResultSelection() => new(game.DungeonModel, game.Masters);
 
+    public DungeonCharacterStatusDialogModel CreateDungeonCharacterStatus(
+        Player player, int elapsedTurns, int nextExp, PlayTimer playTimer, string actorPath) =>
+        new(player, elapsedTurns, nextExp, playTimer, actorPath);
+
+    public DungeonItemOperationDialogModel CreateDungeonItemOperation(
+        Player player, DungeonItem item, bool isPutting, Func<FieldItemContentModel?> getFootItem) => new(player, item, isPutting, getFootItem);
+
+    public DungeonItemOperationDialogModel CreateDungeonItemOperation(DungeonItemOperationMode mode, Player player, DungeonItem item) =>
+        new(mode, player, item);
+
     public DungeonItemSelectionDialogModel CreateDungeonItemSelection(
         Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon) =>
         new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon);
 
+    public DungeonMenuDialogModel CreateDungeonMenu(bool isTutorial) => new(isTutorial);
+
+    /// <param name="messages">Each message as its lines, in the order in which they are read.</param>
+    public DungeonMessageHistoryDialogModel CreateDungeonMessageHistory(IEnumerable<string[]> messages) => new(messages);
+
+    public DungeonSettingDialogModel CreateDungeonSetting() => new(game.OptionModel);
+
+    /// <param name="obtain">Puts the goods into the player's bag.</param>
+    public DungeonShopDialogModel CreateDungeonShop(Action<RewardItem> obtain) => new(game.Masters, game.ProductModel, obtain);
+
+    public DungeonTargetItemSelectionDialogModel CreateDungeonTargetItemSelection(
+        DungeonItemOperationMode mode, IEnumerable<DungeonItem> items, Func<DungeonItem, bool>? isEquipped = null) => new(mode, items, isEquipped);
+
     public DungeonTipsDialogModel CreateDungeonTips(TipsMaster master, bool isSuppressible = false, bool isCancellable = false) =>
         new(master, isSuppressible, isCancellable);
+
+    public DungeonTrapOperationDialogModel CreateDungeonTrapOperation(Trap trap) => new(trap);
 
     public EnemyCaptureDialogModel CreateEnemyCapture(bool isTamed, Enemy enemy) => new(isTamed, enemy);
 
@@ -43,4 +69,6 @@ public sealed class DialogModelFactory(GameModel game)
     public ExpeditionResultDialogModel CreateExpeditionResult(Item item, bool isSpecial) => new(item, isSpecial);
 
     public OneTimeGiftItemDialogModel CreateOneTimeGiftItem(GiftMaster gift) => new(gift);
+
+    public SoundSettingDialogModel CreateSoundSetting() => new(game.OptionModel);
 }

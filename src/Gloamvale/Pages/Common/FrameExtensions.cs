@@ -41,6 +41,22 @@ public static class FrameExtensions
         /// <inheritdoc cref="AddClose(ButtonRow, Action, string?, ButtonLook)"/>
         public CommonButton AddCloseButton(Action close, string? label = null, ButtonLook look = default) =>
             frame.AddButtonRow().AddClose(close, label, look);
+
+        /// <summary>Adds the picture of an item over the window's upper edge, with a golden mark for what is worn.</summary>
+        public ItemThumbnailContent AddThumbnail()
+        {
+            var slot = frame.Medallion.Object;
+            slot.GetComponent<Image>()!.Color = Color.Clear;
+            var mark = slot.AddChild("Equipped", RectTransform.At(Alignment.UpperRight, 36, 34, 12, 8), new Panel { Color = Palette.Gold, LineColor = Palette.Outline, Radius = 8 });
+            mark.Object.AddChild("Text", RectTransform.Fill(), new Text { Content = "E", FontSize = 22, IsBold = true, Color = Palette.Outline, Alignment = Alignment.MiddleCenter });
+            return slot.AddComponent(new ItemThumbnailContent(slot, mark.Object));
+        }
+    }
+
+    extension(CommonButton button)
+    {
+        /// <summary>Changes what the button's colour tells.</summary>
+        public void SetLook(ButtonLook look) => ButtonFrame.SetLook(button.Object, look);
     }
 
     extension(RowFrame row)

@@ -10,6 +10,7 @@ public static class ButtonFrame
     public const float Height = 84;
 
     private const float Lip = 5;
+    private const string LabelName = "Label";
 
     private static readonly Color Indigo = Color.FromRgb(0x535E9C);
 
@@ -21,10 +22,8 @@ public static class ButtonFrame
     public static TView Add<TView>(QuarnObject parent, string label, TView view, ButtonLook look = default)
         where TView : CommonView
     {
-        var isGolden = look == ButtonLook.Golden;
         var panel = parent.AddChild("Button", new RectTransform(), new Panel
         {
-            Color = look switch { ButtonLook.Golden => Palette.Gold, ButtonLook.Red => Palette.Red, _ => Indigo },
             Gradient = new Gradient(new Color(1.12f, 1.12f, 1.12f), new Color(0.92f, 0.92f, 0.92f)),
             LineColor = Palette.Outline,
             LineWidth = 3,
@@ -39,16 +38,22 @@ public static class ButtonFrame
             ChildAlignment = Alignment.MiddleCenter,
             FillsAcross = false,
         });
-        button.AddChild("Label", new RectTransform(), new Text
+        button.AddChild(LabelName, new RectTransform(), new Text
         {
             Content = label,
             FontSize = 32,
             IsBold = true,
             MostLines = 2,
-            Color = isGolden ? Palette.Outline : Palette.Text,
             Alignment = Alignment.MiddleCenter,
         });
+        SetLook(button, look);
         button.AddComponent(new Button { TintsWhole = true });
         return button.AddComponent(view);
+    }
+
+    public static void SetLook(QuarnObject button, ButtonLook look)
+    {
+        button.GetComponent<Panel>()!.Color = look switch { ButtonLook.Golden => Palette.Gold, ButtonLook.Red => Palette.Red, _ => Indigo };
+        button.Transform.Find(LabelName)!.Object.GetComponent<Text>()!.Color = look == ButtonLook.Golden ? Palette.Outline : Palette.Text;
     }
 }

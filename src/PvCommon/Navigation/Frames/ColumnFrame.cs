@@ -27,6 +27,14 @@ public abstract class ColumnFrame
     public Text AddHeading(string content) =>
         Body.AddChild("Heading", new RectTransform(), new Text { Content = content, Color = Palette.Muted, FontSize = 26, MostLines = 1 });
 
+    /// <summary>A few lines on a dark ground. Hide their parent while there are none.</summary>
+    public Text AddBox()
+    {
+        var box = Body.AddChild("Box", new RectTransform(), new Panel { Color = Palette.Ink }).Object;
+        box.AddComponent(new VerticalLayoutGroup { Padding = new Edges(24, 24, 16, 16) });
+        return box.AddChild("Text", new RectTransform(), new Text { LineSpacing = 1.1f });
+    }
+
     /// <summary>Labels with their values, in so many columns.</summary>
     public ValueTable AddValues(int columns = 1) => new(Body, columns);
 
@@ -122,7 +130,8 @@ public abstract class ColumnFrame
         return toggle;
     }
 
-    private ListFrame AddList(params Template[] rows)
+    /// <summary>A list of rows with a look of their own.</summary>
+    public ListFrame AddList(params Template[] rows)
     {
         var list = new ListFrame(Body, rows);
         _lists.Add(list);

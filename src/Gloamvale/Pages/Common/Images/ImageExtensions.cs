@@ -71,6 +71,10 @@ public static class ImageExtensions
 
     public static void SetThumbnailImage(this Image? image, int imageId) => image.Load(BundlePath.GetThumbnailImagePath(imageId), true);
 
+    /// <param name="image">The image.</param>
+    /// <param name="imageName">The image name of the trap's record.</param>
+    public static void SetTrapImage(this Image? image, string imageName) => image.Load($"Images/Trap/trap_{imageName}");
+
     /// <summary>The sign of a gamepad's button.</summary>
     public static void SetGamePadIconImage(this Image? image, GamePad.ButtonBase button)
     {

@@ -1,0 +1,22 @@
+using InGame;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Shows the trap that the player stands on, and asks whether to step on it.</summary>
+public sealed class DungeonTrapOperationDialog : ResultDialogBase<DungeonTrapOperationDialogModel, TrapActionType>
+{
+    public DungeonTrapOperationDialog(DialogFrame frame)
+    {
+        var picture = frame.Medallion;
+        Show(() => Model.Trap.ImageName, name => picture.SetTrapImage(name));
+        Show(() => Model.Trap.Name, name => frame.Title = name);
+        Show(() => Model.Trap.Desc, frame.AddText(alignment: Alignment.UpperCenter));
+        var buttons = frame.AddButtonRow();
+        buttons.AddClose(Close);
+        buttons.Add(TermDefinition.Common.Tread, GamePad.ButtonType.A, () => Close(TrapActionType.Fire), ButtonLook.Golden);
+    }
+}
