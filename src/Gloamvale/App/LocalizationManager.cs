@@ -63,7 +63,8 @@ public sealed class LocalizationManager : IDisposable
         }
     }
 
-    public LanguageCode DetectOSLanguageSetting() => Platform.Locale.Language == "en" ? LanguageCode.En : UniversalLanguageCode;
+    /// <summary>A system that names no language speaks English.</summary>
+    public LanguageCode DetectOSLanguageSetting() => Platform.Locale.Language is "en" or "" ? LanguageCode.En : UniversalLanguageCode;
 
     /// <summary>Remembers the player's choice. The texts follow with <see cref="LoadMastersAsync"/>.</summary>
     public void SaveLanguageCodeSetting(LanguageCode code)

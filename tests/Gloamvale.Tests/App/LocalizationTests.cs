@@ -57,6 +57,7 @@ public sealed class LocalizationTests : IDisposable
 
     [Theory]
     [InlineData("en", LanguageCode.En)]
+    [InlineData("", LanguageCode.En)]
     [InlineData("ja", LanguageCode.Ja)]
     [InlineData("fr", LanguageCode.Ja)]
     public void AFirstStartSpeaksTheLanguageOfTheSystem(string language, LanguageCode expected)
