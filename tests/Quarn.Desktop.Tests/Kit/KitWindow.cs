@@ -20,6 +20,11 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Tips", () => dialogs.CreateDungeonTips(masters.Tipss.First(), isSuppressible: true, isCancellable: true)),
             new("Victory", () => dialogs.CreateAdventureResultDetail(game.Results[0], protectButtonEnabled: true)),
             new("Defeat", () => dialogs.CreateAdventureResultDetail(game.Results[1], protectButtonEnabled: true)),
+            new("New marks", () => dialogs.CreateAchievementAnimation(
+                new Dictionary<DungeonAchievementType, bool> { [DungeonAchievementType.Clear] = true, [DungeonAchievementType.SpecialClear] = false, [DungeonAchievementType.SpecialClearFromCheckpoint] = false },
+                new Dictionary<DungeonAchievementType, bool> { [DungeonAchievementType.Clear] = true, [DungeonAchievementType.SpecialClear] = true, [DungeonAchievementType.SpecialClearFromCheckpoint] = false },
+                DungeonType.Normal)),
+            new("Marks", () => dialogs.CreateAchievementExtendedDetail(new DungeonAchievementReport(game.Model.DungeonModel, game.Results[0].DungeonMaster!, game.Model.ItemModel))),
             new("Floor times", () => dialogs.CreateAdventureResultLapRecord(game.Results[1])),
             new("Ranking", () => dialogs.CreateAdventureResultSelection(game.Results[0].DungeonMasterId, game.Results[0])),
             new("History", () => dialogs.CreateAdventureResultSelection()),

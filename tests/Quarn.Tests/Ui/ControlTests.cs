@@ -30,9 +30,11 @@ public sealed class ControlTests
         Assert.Equal(1, clicks);
 
         group.Interactable = false;
-        Assert.Equal(SelectionState.Disabled, button.State);
         _player.Click(Vector2.Zero);
         Assert.Equal(1, clicks);
+        Assert.Equal(SelectionState.Normal, button.State);
+        button.Interactable = false;
+        Assert.Equal(SelectionState.Disabled, button.State);
     }
 
     [Fact]

@@ -13,6 +13,17 @@ public sealed class DialogModelFactory(GameModel game)
 {
     public GameModel Game => game;
 
+    public AchievementAnimationDialogModel CreateAchievementAnimation(
+        IReadOnlyDictionary<DungeonAchievementType, bool> prevAchievement,
+        IReadOnlyDictionary<DungeonAchievementType, bool> nowAchievement,
+        DungeonType dungeonType) => new(prevAchievement, nowAchievement, dungeonType);
+
+    public AchievementDetailDialogModel CreateAchievementDetail(
+        IReadOnlyDictionary<DungeonAchievementType, bool>? achievement, DungeonAchievementReport report, DungeonType dungeonType) =>
+        new(achievement, report, dungeonType);
+
+    public AchievementExtendedDetailDialogModel CreateAchievementExtendedDetail(DungeonAchievementReport report) => new(report);
+
     public AdventureResultDetailDialogModel CreateAdventureResultDetail(AdventureResult result, bool protectButtonEnabled) =>
         new(game.Masters, result, game.DungeonModel, protectButtonEnabled);
 

@@ -14,8 +14,8 @@ public class ScrollFrame
         var frame = new QuarnObject(name, new RectTransform(), parent);
         frame.AddComponent(new VerticalLayoutGroup());
 
-        // A list's bar and arrows stand in the margin beside it.
-        var view = frame.AddChild("View", new RectTransform(), new Mask { SideMargin = BarDistance + 2 * BarWidth }).Object;
+        // A list's bar and arrows stand in the margin beside it, and the lines of panels reach half a pixel beyond their edge.
+        var view = frame.AddChild("View", new RectTransform(), new Mask { Margin = new Vector2(BarDistance + 2 * BarWidth, 1) }).Object;
         view.AddComponent(new Image { Color = Color.Clear });
         Content = view.AddChild("Content", RectTransform.Row(0, 0), group).Object;
         view.AddComponent(new ScrollLayout(Content.RectTransform, leastHeight, remembersHeight));

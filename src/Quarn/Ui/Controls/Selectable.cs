@@ -176,7 +176,10 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
 
     private SelectionState GetState() => this switch
     {
-        { IsInteractable: false } => SelectionState.Disabled,
+        { _interactable: false } => SelectionState.Disabled,
+
+        // A whole window that waits for a moment doesn't go dark.
+        { IsInteractable: false } => SelectionState.Normal,
         { _isPressed: true, _isHovered: true } => SelectionState.Pressed,
         { _isSelected: true } => SelectionState.Selected,
         { _isHovered: true } => SelectionState.Highlighted,

@@ -12,10 +12,13 @@ public sealed class RenderCharacterView : CommonView
     private const int PictureSize = 512;
 
     /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
-    private const float StageSize = 42;
+    private const float StageSize = 46;
 
-    /// <summary>How far below the middle the character stands.</summary>
-    private const float Depth = 15;
+    /// <summary>From the middle of the stage to the feet.</summary>
+    private static readonly Vector3 Standing = new(0, -16, 0);
+
+    /// <summary>Who has fallen lies to the right of the feet.</summary>
+    private static readonly Vector3 Lying = new(-9, -12, 0);
 
     private readonly RawImage _characterRenderRawImage;
     private readonly bool _turnEnabled;
@@ -54,7 +57,7 @@ public sealed class RenderCharacterView : CommonView
         _stage ??= CreateStage();
         _character?.Dispose();
         _character = SSCharacter.Create(CharacterType.HomePlayer, model.CharacterImageId, _stage.Transform);
-        _character.QuarnObject.Transform.Position += new Vector3(0, -Depth, 0);
+        _character.QuarnObject.Transform.Position += model.CharacterState == InitialRenderCharacterState.Die ? Lying : Standing;
         if (_turnEnabled)
         {
             _ = new TurnCharacter(_character, _characterRenderRawImage.Object);
