@@ -65,9 +65,14 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
         FollowOptions(_game.OptionModel);
 
         // There is no title and no home yet: one run follows the other.
-        navigator.Add([.. ((string[])[PageGroupNames.DungeonKey, PageGroupNames.HomeKey, PageGroupNames.StartupTitleKey]).Select(key =>
-            PageGroupItem.Item(key, CreateNextRun, model => new DungeonNavigator(model)).WithoutHistory())]);
+        navigator.Add(
+            Runs(PageGroupNames.DungeonKey, CreateNextRun),
+            Runs(PageGroupNames.HomeKey, CreateNextRun),
+            Runs(PageGroupNames.StartupTitleKey, LeaveOrCreateNextRun));
         return Task.CompletedTask;
+
+        static PageGroupItem Runs(string key, Func<DungeonGroupModel> create) =>
+            PageGroupItem.Item(key, create, static model => new DungeonNavigator(model)).WithoutHistory();
     }
 
     /// <summary>Nothing that the player has done is lost when the window closes.</summary>
@@ -116,6 +121,17 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
             AudioCategories.SoundEffect.Volume = options.SeVolume;
             AudioCategories.Voice.Volume = options.VoiceVolume;
         }
+    }
+
+    /// <summary>Whoever has suspended the run takes a break. The next start of the game goes on with it.</summary>
+    private DungeonGroupModel LeaveOrCreateNextRun()
+    {
+        if (_game.DungeonModel.DungeonInterruptionStorage.Exists())
+        {
+            World.Current.Quit();
+        }
+
+        return CreateNextRun();
     }
 
     /// <summary>The tutorial first, then the next dungeon that the player has not finished.</summary>

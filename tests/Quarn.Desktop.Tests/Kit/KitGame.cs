@@ -1,3 +1,4 @@
+using GeneratedCommon;
 using GeneratedCommon.Serialization.Binary;
 using InGame;
 using Pelvane.Gloamvale;
@@ -25,6 +26,7 @@ public sealed class KitGame
         Run(() => localization.LoadMastersAsync(language, CancellationToken.None));
         Dialogs = new DialogModelFactory(Model);
         Player = CreatePlayer();
+        Enemy = EnemyFactory.Create(Model.Masters.Enemys.First(), new Loc(1, 1), Model.Masters.DungeonSettingMaster);
         Results = [.. Enumerable.Range(0, 12).Select(CreateResult)];
         foreach (var result in Results)
         {
@@ -40,6 +42,11 @@ public sealed class KitGame
     public DialogModelFactory Dialogs { get; }
 
     public Player Player { get; }
+
+    public Enemy Enemy { get; }
+
+    /// <summary>What the player carries, as it is at home.</summary>
+    public Item[] Salvaged => [.. Player.Items.Select(item => item.ToItem().With(Model.Masters))];
 
     /// <summary>Finished runs; every second one was won.</summary>
     public AdventureResult[] Results { get; }

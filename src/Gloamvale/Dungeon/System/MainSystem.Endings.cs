@@ -1,5 +1,6 @@
 using System.Collections;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using Quarn;
@@ -13,7 +14,7 @@ public sealed partial class MainSystem
 
     public IEnumerator ShowExpeditionResultDialogIterator(Item item, bool isSpecial)
     {
-        yield return ShowDialog(DialogModelFactory.CreateExpeditionResult(item, isSpecial));
+        yield return ShowDialog(DialogModelFactory.CreateExpeditionResult(item, isSpecial ? ResultType.Special : ResultType.Normal));
     }
 
     /// <summary>
@@ -48,6 +49,7 @@ public sealed partial class MainSystem
             GalleryAchievements = _dungeonAchievementRecorder.GetGalleryAchievements(),
             InitialItemIdCounter = _dungeon.InitialItemIdCounter,
             DungeonReplayData = ReplayManager.CreateReplayData(resultType),
+            Date = DateTimeOffset.UtcNow,
         });
         _interruptionManager.Delete();
     }

@@ -59,7 +59,7 @@ public sealed partial class MainSystem
                 setting.FloorReachingBonusScore),
             IsSkinDiving = player.IsSkinDiving,
             IsStartFromCheckpoint = data.IsStartFromCheckpoint,
-            Date = DateTimeOffset.UtcNow,
+            Date = data.Date,
             IsBoosted = player.IsBoosting ?? false,
             Headgear = player.EquippedHeadgearMasterId,
             Sealed = isClear && dungeonMaster is { IsNormal: true } or { IsTimeAttack: true } or { IsBossRush: true } ? player.Sealing : null,

@@ -10,6 +10,9 @@ public sealed partial class DungeonModel
 
     public AdventureResult? GetBestAdventureResult(int dungeonMasterId) => RankingStorage.GetRanking(dungeonMasterId).FirstOrDefault();
 
+    /// <summary>Whether the result of the run that ended then has been counted, and its items are home.</summary>
+    public bool IsBroughtHome(DateTimeOffset runDate) => Repository.LatestRunDate.Item == runDate;
+
     /// <summary>Counts a finished run.</summary>
     /// <returns>Whether it was ranked.</returns>
     public bool AddAdventureResult(DungeonResultType resultType, AdventureResult result) => Parent.SaveOnce(() =>
@@ -37,7 +40,8 @@ public sealed partial class DungeonModel
             SyncDifference.Update(nameof(Repository.IsAcquiredBread), false),
             SyncDifference.Update(nameof(Repository.DungeonRecords), GetUpdatedRecord(resultType, result)),
             SyncDifference.Update<int?>(nameof(Repository.LatestSelectedCharacterId), result.CharacterMasterId),
-            SyncDifference.Update<bool?>(nameof(Repository.IsBoosting), false));
+            SyncDifference.Update<bool?>(nameof(Repository.IsBoosting), false),
+            SyncDifference.Update<DateTimeOffset?>(nameof(Repository.LatestRunDate), result.Date));
         Parent.ExpeditionModel.UpdateUnlockState();
         return isRanked;
     });

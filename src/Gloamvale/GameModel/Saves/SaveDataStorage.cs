@@ -55,6 +55,16 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
 
     protected void DeleteStorage(string fileName) => Files.Delete(fileName);
 
+    protected void SetStorageAside(string fileName)
+    {
+        var files = Files;
+        if (files.Exists(fileName))
+        {
+            KeepDamaged(files, fileName);
+            files.Delete(fileName);
+        }
+    }
+
     private static void KeepDamaged(IStorage files, string fileName)
     {
         var copy = $"{fileName}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";

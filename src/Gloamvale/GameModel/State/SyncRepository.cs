@@ -56,6 +56,7 @@ public sealed class SyncRepository
         PurchasedExpeditionTicket = AddValue<int?>(nameof(PurchasedExpeditionTicket));
         FavoriteMonsters = AddItems<FavoriteMonster>(nameof(FavoriteMonsters));
         DataVersionInternal = AddValue<int?>(nameof(DataVersionInternal));
+        LatestRunDate = AddValue<DateTimeOffset?>(nameof(LatestRunDate));
     }
 
     public INotifyItemChangedItem<int> Gold { get; }
@@ -143,6 +144,9 @@ public sealed class SyncRepository
     public INotifyItemChangedInventory<FavoriteMonster> FavoriteMonsters { get; }
 
     public INotifyItemChangedItem<int?> DataVersionInternal { get; }
+
+    /// <summary>When the run ended whose result was brought home last.</summary>
+    public INotifyItemChangedItem<DateTimeOffset?> LatestRunDate { get; }
 
     /// <summary>The rules by which the state was last brought up to date; 0 for those before versions were counted.</summary>
     public int DataVersion => DataVersionInternal.Item ?? 0;

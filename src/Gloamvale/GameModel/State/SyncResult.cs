@@ -92,4 +92,6 @@ public sealed partial class SyncResult
     [Field(41)] public FavoriteMonster[]? FavoriteMonsters { get; set; }
 
     [Field(42)] public int? DataVersionInternal { get; set; }
+
+    [Field(43)] public DateTimeOffset? LatestRunDate { get; set; }
 }

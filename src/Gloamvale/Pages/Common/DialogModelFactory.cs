@@ -41,6 +41,8 @@ public sealed class DialogModelFactory(GameModel game)
     /// <summary>The history of all dungeons.</summary>
     public AdventureResultSelectionDialogModel CreateAdventureResultSelection() => new(game.DungeonModel, game.Masters);
 
+    public CommonInputDialogModel CreateCommonInput(string titleText, string defaultText) => new(titleText, defaultText);
+
     public DungeonCharacterStatusDialogModel CreateDungeonCharacterStatus(
         Player player, int elapsedTurns, int nextExp, PlayTimer playTimer, string actorPath) =>
         new(player, elapsedTurns, nextExp, playTimer, actorPath);
@@ -51,6 +53,9 @@ public sealed class DialogModelFactory(GameModel game)
     public DungeonItemOperationDialogModel CreateDungeonItemOperation(DungeonItemOperationMode mode, Player player, DungeonItem item) =>
         new(mode, player, item);
 
+    /// <param name="items">What a lost run may still bring home.</param>
+    public DungeonItemRetrievalDialogModel CreateDungeonItemRetrieval(Item[] items) => new(items);
+
     public DungeonItemSelectionDialogModel CreateDungeonItemSelection(
         Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon) =>
         new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon);
@@ -59,6 +64,9 @@ public sealed class DialogModelFactory(GameModel game)
 
     /// <param name="messages">Each message as its lines, in the order in which they are read.</param>
     public DungeonMessageHistoryDialogModel CreateDungeonMessageHistory(IEnumerable<string[]> messages) => new(messages);
+
+    public DungeonSalvagedItemDialogModel CreateDungeonSalvagedItem(Item[] items, Func<Item, bool> isEquipped, bool isEquippedItemCursed) =>
+        new(items, isEquipped, isEquippedItemCursed);
 
     public DungeonSettingDialogModel CreateDungeonSetting() => new(game.OptionModel);
 
@@ -77,9 +85,11 @@ public sealed class DialogModelFactory(GameModel game)
 
     public ErrorDialogModel CreateError(string title, string description, string closeBtnLabel) => new(title, description, closeBtnLabel);
 
-    public ExpeditionResultDialogModel CreateExpeditionResult(Item item, bool isSpecial) => new(item, isSpecial);
+    public ExpeditionResultDialogModel CreateExpeditionResult(Item rewardItem, ResultType resultType) => new(rewardItem, resultType);
 
-    public OneTimeGiftItemDialogModel CreateOneTimeGiftItem(GiftMaster gift) => new(gift);
+    public ImageDialogModel CreateImage(string description, int imageId, int scale) => new(description, imageId, scale);
+
+    public OneTimeGiftItemDialogModel CreateOneTimeGiftItem(GiftMaster gift) => new(game.Masters, gift);
 
     public SoundSettingDialogModel CreateSoundSetting() => new(game.OptionModel);
 }

@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
@@ -9,14 +10,15 @@ namespace Pelvane.Gloamvale.UI;
 public static class GameTemplates
 {
     public static void Add(AssetBundle resources) =>
-        FrameTemplates.Add(resources, typeof(GameTemplates).Assembly, static dialog => dialog.Object.AddComponent(new OpeningSound()));
+        FrameTemplates.Add(resources, typeof(GameTemplates).Assembly, static dialog => dialog.Object.AddComponent(
+            new OpeningSound((dialog as IOpeningSound)?.OpeningSound ?? SoundEffects.SystemOpenDialog)));
 
-    private sealed class OpeningSound : CommonView, IAudioConsumer
+    private sealed class OpeningSound(IPlayList sound) : CommonView, IAudioConsumer
     {
         protected override void StartInternal()
         {
             base.StartInternal();
-            this.Play(SoundEffects.SystemOpenDialog);
+            this.Play(sound);
         }
     }
 }

@@ -6,30 +6,28 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <content>Whether a run can begin or go on. Null when it can't.</content>
 public sealed partial class DungeonPage
 {
-    private const SealType RatedTimeAttack = (SealType)0x200;
-
     private static RunSetup? SetupOnStart(DungeonPageModel model)
     {
-        if (model.Masters.GetDungeon(model.SelectedDungeonMasterId) is not { } master)
+        if (model.Masters.GetDungeon(model.SelectedDungeonMasterId) is null)
         {
             Log.Error($"There is no dungeon {model.SelectedDungeonMasterId} in the tables.");
             return null;
         }
 
-        return new RunSetup(new ReplayManager(), MainSystem.CurrentSaveDataVersion, WasRatedTimeAttackCleared(model, master));
+        return new RunSetup(new ReplayManager(), MainSystem.CurrentSaveDataVersion);
     }
 
     private static RunSetup? SetupOnContinue(DungeonPageModel model, InterruptionManager interruptions)
     {
         try
         {
-            if (interruptions.Read() is not { } data || model.Masters.GetDungeon(data.DungeonId) is not { } master)
+            if (interruptions.Read() is not { } data || model.Masters.GetDungeon(data.DungeonId) is null)
             {
                 return null;
             }
 
             model.SetSelectedIds(data.DungeonId, data.PlayerCharacterMasterId);
-            return new RunSetup(interruptions.CreateReplayManager(), data.Version, WasRatedTimeAttackCleared(model, master));
+            return new RunSetup(interruptions.CreateReplayManager(), data.Version);
         }
         catch (Exception exception) when (exception is not OutOfMemoryException)
         {
@@ -37,7 +35,4 @@ public sealed partial class DungeonPage
             return null;
         }
     }
-
-    private static bool WasRatedTimeAttackCleared(DungeonPageModel model, DungeonMaster master) =>
-        master.IsTimeAttack && model.DungeonModel.GetSealed(master)?.HasFlag(RatedTimeAttack) is true;
 }

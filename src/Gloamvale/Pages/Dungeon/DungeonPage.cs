@@ -1,8 +1,10 @@
 using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
 using InGame;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
+using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;
@@ -17,6 +19,8 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, IDialogUser, 
 {
     private readonly Subject<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;
+
+    private DialogModelFactory Dialogs => field ??= this.GetDataBagValue<DialogModelFactory>()!;
 
     public static Template Template { get; } =
         Template.For("Pages/DungeonPage", () => new QuarnObject("DungeonPage", RectTransform.Fill()).AddComponent(new DungeonPage()));
@@ -46,7 +50,7 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, IDialogUser, 
         var interruptions = new InterruptionManager(dungeons.DungeonInterruptionStorage, dungeons.DungeonReplayInterruptionStorage);
         var result = model.GroupModel.Mode switch
         {
-            DungeonGroupModel.ExecMode.DungeonReplay => await ExecuteReplayAsync(model, interruptions, model.GroupModel.AdventureResult!),
+            DungeonGroupModel.ExecMode.DungeonReplay => await ExecuteReplayAsync(model, interruptions),
             DungeonGroupModel.ExecMode.Expedition => await ExecuteExpeditionAsync(model, interruptions),
             DungeonGroupModel.ExecMode.Opening => await ExecuteOpeningAsync(model, interruptions),
             _ => await ExecuteDungeonAsync(model, interruptions),
@@ -55,58 +59,87 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, IDialogUser, 
         _return.OnNext(result);
     }
 
+    /// <summary>A result that waits comes first, then a suspended run.</summary>
     private async Task<HomeGroupModelParameter> ExecuteDungeonAsync(DungeonPageModel model, InterruptionManager interruptions)
     {
         var results = new DungeonResultManager(model.DungeonModel.DungeonResultStorage, model.Masters);
         if (results.Exists())
         {
-            results.Resume();
-            await this.FadeOut(AudioCategories.Bgm);
-            this.PlayExclusive(SoundEffects.SystemVictory);
-            var replay = results.CreateReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns);
-            return await FinishRunAsync(model, interruptions, results, replay, wasRatedTimeAttackCleared: false);
+            return await ResumeResultAsync(model, interruptions, results);
         }
 
         this.Play(SoundEffects.SystemFloorTransition);
-        var setup = interruptions.Exists() ? SetupOnContinue(model, interruptions) : SetupOnStart(model);
+        var isContinued = interruptions.Exists();
+        var setup = isContinued ? SetupOnContinue(model, interruptions) : SetupOnStart(model);
         if (setup is null)
         {
-            await LeaveBrokenRunAsync(model, interruptions);
+            await (isContinued ? LeaveBrokenRunAsync(model, interruptions) : ShowTextAsync(TermDefinition.DungeonPage.CanNotStart));
             return new HomeGroupModelParameter(NavigationType.Title);
         }
 
-        await (interruptions.Exists()
+        await (isContinued
             ? _mainSystem.ContinueDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken)
             : _mainSystem.StartDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken));
 
         // A run that the player left for later has no result.
         return results.IsInterrupted
             ? new HomeGroupModelParameter(NavigationType.Title)
-            : await FinishRunAsync(model, interruptions, results, setup.ReplayManager, setup.WasRatedTimeAttackCleared);
+            : await FinishRunAsync(model, interruptions, results, setup.ReplayManager);
+    }
+
+    /// <summary>The program has ended before the player had seen what became of the run.</summary>
+    private async Task<HomeGroupModelParameter> ResumeResultAsync(
+        DungeonPageModel model, InterruptionManager interruptions, DungeonResultManager results)
+    {
+        try
+        {
+            results.Resume();
+        }
+        catch (DamagedSaveException exception)
+        {
+            Log.Exception(exception);
+            await ShowTextAsync(TermDefinition.DungeonPage.ResultIsDamaged);
+            return new HomeGroupModelParameter(NavigationType.Title);
+        }
+
+        await this.FadeOut(AudioCategories.Bgm);
+        this.PlayExclusive(SoundEffects.SystemVictory);
+        return await FinishRunAsync(model, interruptions, results, results.CreateReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns));
     }
 
     private async Task LeaveBrokenRunAsync(DungeonPageModel model, InterruptionManager interruptions)
     {
-        if (!interruptions.Exists())
+        await ShowTextAsync(TermDefinition.Continuation.ValidationError);
+        if (model.DungeonModel.RescueItemsFromDungeonInterruptionData())
         {
-            await this.GetDialogGroup().ShowAsync(TermDefinition.DungeonPage.CanNotStart, alignment: Alignment.UpperLeft);
-            return;
+            interruptions.Delete();
         }
-
-        await this.GetDialogGroup().ShowAsync(TermDefinition.Continuation.ValidationError, alignment: Alignment.UpperLeft);
-        model.DungeonModel.RescueItemsFromDungeonInterruptionData();
-        interruptions.Delete();
+        else
+        {
+            interruptions.SetAside();
+        }
     }
 
-    private async Task<HomeGroupModelParameter> ExecuteReplayAsync(
-        DungeonPageModel model, InterruptionManager interruptions, AdventureResult adventureResult)
+    private async Task<HomeGroupModelParameter> ExecuteReplayAsync(DungeonPageModel model, InterruptionManager interruptions)
     {
-        var replay = model.DungeonModel.DungeonReplayStorage.Read(adventureResult.ReplayDataFileNamePrefix)
-            ?? throw new InvalidOperationException("The replay of this run is gone.");
-        var replayManager = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(replay), null, null, false);
-        await _mainSystem.ReplayDungeonAsync(
-            replayManager.CreateDungeonInterruptionData().Version, model, interruptions, replayManager, NavigationToken);
+        await PlayReplayAsync(model, interruptions, model.GroupModel.AdventureResult!);
         return new HomeGroupModelParameter(NavigationType.Home);
+    }
+
+    /// <summary>Plays a finished run again, up to its result.</summary>
+    private async Task PlayReplayAsync(DungeonPageModel model, InterruptionManager interruptions, AdventureResult result)
+    {
+        var data = model.DungeonModel.DungeonReplayStorage.Read(result.ReplayDataFileNamePrefix)
+            ?? throw new InvalidOperationException("The replay of this run is gone.");
+        var replay = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(data), null, null, false);
+        await _mainSystem.ReplayDungeonAsync(
+            replay.CreateDungeonInterruptionData().Version, model, interruptions, replay, NavigationToken);
+        if (result.DungeonMaster is { IsTimeAttack: true })
+        {
+            await ShowAsync(Dialogs.CreateAdventureResultLapRecordReplay(result));
+        }
+
+        await ShowAsync(Dialogs.CreateAdventureResultDetailReplay(result));
     }
 
     private async Task<HomeGroupModelParameter> ExecuteExpeditionAsync(DungeonPageModel model, InterruptionManager interruptions)
@@ -126,6 +159,10 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, IDialogUser, 
         await _mainSystem.StartOpeningAsync(model, interruptions, NavigationToken);
         return new HomeGroupModelParameter(NavigationType.Tutorial);
     }
+
+    private Task ShowAsync(object dialogModel) => this.GetDialogGroup().ShowAsync(dialogModel, NavigationToken);
+
+    private Task ShowTextAsync(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
 
     /// <summary>Whatever still stands on the floor goes with the run.</summary>
     private void CleanUp()

@@ -53,12 +53,20 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
         DungeonModel.DungeonReplayStorage.Save(
             dungeonResult.AdventureResult.ReplayDataFileNamePrefix, replayManager.CreateReplayData(dungeonResult.ResultType));
 
-    /// <summary>Brings a run's items, gold and deeds home, in one save. True when the run entered the dungeon's ranking.</summary>
-    public bool SaveAdventureResult(DungeonResult dungeonResult) => _game.SaveOnce(() =>
+    /// <summary>Brings a run's items, gold and deeds home, once and in one save. True when the run entered the dungeon's ranking.</summary>
+    public bool SaveAdventureResult(DungeonResult dungeonResult)
+    {
+        var result = dungeonResult.AdventureResult;
+        return DungeonModel.IsBroughtHome(result.Date)
+            ? DungeonModel.RankingStorage.GetRanking(result.DungeonMasterId).Any(other => other.Date == result.Date)
+            : _game.SaveOnce(() => BringHome(dungeonResult));
+    }
+
+    private bool BringHome(DungeonResult dungeonResult)
     {
         ItemModel.MovePlayerBaggageFromDungeonToHome(dungeonResult.EquippedItemIds, dungeonResult.BaggageItems);
         GalleryModel.AddGalleryAchievements(dungeonResult.GalleryAchievements);
         GalleryModel.AddTotalDungeonPlayTimeSeconds(dungeonResult.AdventureResult.ElapsedSeconds);
         return DungeonModel.AddAdventureResult(dungeonResult.ResultType, dungeonResult.AdventureResult);
-    });
+    }
 }

@@ -5,5 +5,4 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <summary>With what a run begins or goes on.</summary>
 /// <param name="ReplayManager">Records it.</param>
 /// <param name="SaveDataVersion">The rules by which the run began.</param>
-/// <param name="WasRatedTimeAttackCleared">Whether the dungeon was beaten within its time before.</param>
-internal sealed record RunSetup(ReplayManager ReplayManager, int SaveDataVersion, bool WasRatedTimeAttackCleared);
+internal sealed record RunSetup(ReplayManager ReplayManager, int SaveDataVersion);

@@ -26,6 +26,13 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
         replayStorage.Delete();
     }
 
+    /// <summary>Makes way for another run, but keeps what can't be read.</summary>
+    public void SetAside()
+    {
+        storage.SetAside();
+        replayStorage.SetAside();
+    }
+
     /// <summary>
     /// Goes on recording. After a stop between the two writes of a run's first save there is no replay yet; it then begins
     /// with the state that was saved.

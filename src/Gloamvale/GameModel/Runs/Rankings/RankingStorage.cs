@@ -54,7 +54,10 @@ public sealed class RankingStorage(
     public void Add(AdventureResult result)
     {
         var old = NewestFirst.Where(other => !other.IsProtected).Skip(Settings.HistoryMaxCount).ToHashSet();
-        var ranked = Rank(result.DungeonMasterId, GetRanking(result.DungeonMasterId).Append(result));
+
+        // The program may have ended after it had filed this result, but before it had brought the items home.
+        var others = GetRanking(result.DungeonMasterId).Where(other => other.Date != result.Date);
+        var ranked = Rank(result.DungeonMasterId, others.Append(result));
         AdventureResult[] forgotten = [.. ranked.Skip(Settings.ScoreRankingMaxCount).Where(old.Contains)];
         Results[result.DungeonMasterId] = Rank(result.DungeonMasterId, ranked.Except(forgotten));
         Save();

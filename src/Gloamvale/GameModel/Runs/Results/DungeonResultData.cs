@@ -40,5 +40,8 @@ public sealed partial class DungeonResultData
 
     [Field(15)] public DungeonReplayData DungeonReplayData { get; set; }
 
+    /// <summary>When the run ended. No other run has the same.</summary>
+    [Field(16)] public DateTimeOffset Date { get; set; }
+
     public bool IsTutorial => MasterRepository.GetDungeon(DungeonId) is { IsTutorial: true };
 }

@@ -12,4 +12,7 @@ public abstract class RunStorage<T>(string fileName, SaveFolder folder)
     public bool Exists() => ExistsStorage(fileName);
 
     public void Delete() => DeleteStorage(fileName);
+
+    /// <summary>Keeps the record under another name, where nobody looks for it.</summary>
+    public void SetAside() => SetStorageAside(fileName);
 }

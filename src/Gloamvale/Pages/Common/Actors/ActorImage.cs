@@ -15,6 +15,15 @@ public sealed class ActorImage : Image
     private Sprite[] _sprites = [];
     private Routine? _blinking;
 
+    /// <summary>Adds a framed square for somebody's head. Call <see cref="ShowHead"/> with its size after the portrait has changed.</summary>
+    public static ActorImage AddHead(QuarnObject parent, float size)
+    {
+        var slot = parent.AddChild("Portrait", new RectTransform(), new Panel { Color = Palette.Ink, LineColor = Palette.Line, Radius = 12 }).Object;
+        slot.AddComponent(new LayoutElement { Width = new LayoutSize(size), Height = new LayoutSize(size) });
+        var window = slot.AddChild("Window", RectTransform.Fill(new Edges(3)), new Mask()).Object;
+        return window.AddChild("Actor", new RectTransform(), new ActorImage { ReceivesPointer = false });
+    }
+
     /// <summary>Shows somebody in a mood.</summary>
     /// <param name="portraitPath">As <see cref="DramaActorDisplayExtensions.GetPortraitPath"/> gives it.</param>
     /// <param name="face">The mood.</param>

@@ -1,4 +1,4 @@
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 /// <summary>What an expedition has found.</summary>
-public sealed record ExpeditionResultDialogModel(Item Item, bool IsSpecial);
+public sealed record ExpeditionResultDialogModel(Item RewardItem, ResultType ResultType);

@@ -53,10 +53,7 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
             ChildAlignment = Alignment.MiddleLeft,
             FillsAcross = false,
         }).Object;
-        var slot = header.AddChild("Portrait", new RectTransform(), new Panel { Color = Palette.Ink, LineColor = Palette.Line, Radius = 12 }).Object;
-        slot.AddComponent(new LayoutElement { Width = new LayoutSize(HeadSize), Height = new LayoutSize(HeadSize) });
-        var window = slot.AddChild("Window", RectTransform.Fill(new Edges(3)), new Mask()).Object;
-        var portrait = window.AddChild("Actor", new RectTransform(), new ActorImage { ReceivesPointer = false });
+        var portrait = ActorImage.AddHead(header, HeadSize);
         Show(() => Model, model =>
         {
             portrait.Show(model.ActorPath, GetFace(model.Player));

@@ -1,0 +1,42 @@
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon.Audio;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <summary>Hands over a gift, with a word from who gives it.</summary>
+public sealed class OneTimeGiftItemDialog : DialogBase<OneTimeGiftItemDialogModel>, IOpeningSound
+{
+    private const int GiftMaxDisplayCount = 4;
+    private const float HeadSize = 168;
+
+    public OneTimeGiftItemDialog(DialogFrame frame)
+    {
+        frame.IsTriumph = true;
+        Show(() => Model.Name, name => frame.Title = name);
+        var speech = frame.Body.AddChild("Speech", new RectTransform(), new HorizontalLayoutGroup
+        {
+            Spacing = 24,
+            ChildAlignment = Alignment.MiddleLeft,
+            FillsAcross = false,
+        }).Object;
+        var portrait = ActorImage.AddHead(speech, HeadSize);
+        var message = speech.AddChild("Message", new RectTransform(), new Text { LineSpacing = 1.1f });
+        message.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
+        Show(() => Model, model =>
+        {
+            portrait.Show(model.ActorPath, (FaceType)(model.GuideInfo.Actor!.FacialId ?? 0));
+            portrait.ShowHead(HeadSize);
+        });
+        Show(() => Model.GuideInfo.Message, message);
+
+        var list = frame.AddList(static row => new GiftItemContent(row)).View;
+        Show(() => Model.Items.Take(GiftMaxDisplayCount).ToArray(), items => list.DataContext = items);
+        frame.AddCloseButton(Close, TermDefinition.OneTimeGiftItemDialog.Receive, ButtonLook.Golden).Sound = SoundEffects.SystemOk;
+    }
+
+    public IPlayList OpeningSound => SoundEffects.PlayerLevelUp;
+}

@@ -1,0 +1,9 @@
+using PvCommon.Audio;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>A window that opens with a sound of its own.</summary>
+internal interface IOpeningSound
+{
+    IPlayList OpeningSound { get; }
+}

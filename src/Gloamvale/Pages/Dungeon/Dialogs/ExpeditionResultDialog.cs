@@ -1,0 +1,22 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Shows what an expedition has found.</summary>
+public sealed class ExpeditionResultDialog : DialogBase<ExpeditionResultDialogModel>
+{
+    public ExpeditionResultDialog(DialogFrame frame)
+    {
+        var thumbnail = frame.AddThumbnail();
+        Show(() => new ItemThumbnailContentModel(Model.RewardItem, isEquipped: false), model => thumbnail.DataContext = model);
+        frame.Title = TermDefinition.ExpeditionResultDialog.Title;
+        Show(() => string.Format(null, TermDefinition.ExpeditionResultDialog.AcquireItemMessage, Describe(Model.RewardItem)), frame.AddText(alignment: Alignment.UpperCenter));
+        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+    }
+
+    private static string Describe(Item item) => item.GetDisplayNameWithColor()
+        + (item.BonusAbility is { } bonus ? bonus.Ability.GetAbilityText(true).ToRichText(ColorConstants.BonusAbilityColor) + "\n" : "");
+}

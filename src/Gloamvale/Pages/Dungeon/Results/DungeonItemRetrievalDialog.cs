@@ -1,0 +1,29 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+using Terms = Pelvane.Gloamvale.TermDefinition.DungeonItemRetrievalDialog;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Offers to save some items of a lost run, and answers whether the player wants them.</summary>
+public sealed class DungeonItemRetrievalDialog : ResultDialogBase<DungeonItemRetrievalDialogModel, bool>
+{
+    public DungeonItemRetrievalDialog(DialogFrame frame)
+    {
+        frame.AddText(TermDefinition.ConfirmWatchMovieRewardDialog.Description);
+        var list = frame.AddList(static row => new DungeonItemRetrievalContent(row)).View;
+        Show(() => Model.Items, items => list.DataContext = items);
+        var buttons = frame.AddButtonRow();
+        buttons.AddClose(Close);
+        buttons.Add(Terms.BringHome, GamePad.ButtonType.Y, () => FireAndForget(RetrieveAsync()), ButtonLook.Golden);
+    }
+
+    private async Task RetrieveAsync()
+    {
+        if (await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(AdManager.AdType.DungeonSalvage, Terms.SoldOut, NavigationToken))
+        {
+            Close(true);
+        }
+    }
+}
