@@ -9,18 +9,18 @@ public sealed class KilledGameTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public async Task AKilledGameGoesOnWithTheLastActionOrTheOneBefore() =>
-        await Parallel.ForAsync(0, 100, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (number, ct) =>
+    public void AKilledGameGoesOnWithTheLastActionOrTheOneBefore() =>
+        Parallel.For(0, 100, new ParallelOptions { MaxDegreeOfParallelism = 4 }, number =>
         {
             var folder = Path.Combine(_folder, $"{number}");
             using var game = Start(folder, actions: int.MaxValue);
 
             // The state before the first action is that of a new game.
-            await game.StandardOutput.ReadLineAsync(ct);
-            await game.StandardOutput.ReadLineAsync(ct);
-            await Task.Delay(Random.Shared.Next(100), ct);
+            game.StandardOutput.ReadLine();
+            game.StandardOutput.ReadLine();
+            Thread.Sleep(Random.Shared.Next(100));
             game.Kill();
-            var last = (await game.StandardOutput.ReadToEndAsync(ct)).Split('\n').Where(line => line != "").Select(int.Parse).DefaultIfEmpty(2).Last();
+            var last = game.StandardOutput.ReadToEnd().Split('\n').Where(line => line != "").Select(int.Parse).DefaultIfEmpty(2).Last();
 
             // The game may have been killed between an action and its message.
             AssertGold(folder, last - 1, last + 1);

@@ -64,7 +64,7 @@ public sealed class SaveFileTests : IDisposable
 
     [Theory]
     [InlineData("cd0400 01 09 00")] // an achievement of an unknown kind
-    [InlineData("cf0000080000000000 05")] // a 44th field
+    [InlineData("cf4000000000000000 05")] // a field too many
     public void ASaveOfANewerVersionIsLeftAlone(string record)
     {
         var newer = new SaveFormat(MessagePackSerializerFactory.Instance, new())

@@ -17,7 +17,7 @@ public sealed class TimeServiceTests
             TimeService.ReadTime([.. new byte[40], .. Convert.FromHexString(seconds)]));
 
     [Fact]
-    public async Task NobodyWaitsForTheTimeAndItIsRemembered()
+    public void NobodyWaitsForTheTimeAndItIsRemembered()
     {
         using var silent = new UdpClient(0, AddressFamily.InterNetwork);
         using var server = new UdpClient(0, AddressFamily.InterNetwork);
@@ -25,16 +25,16 @@ public sealed class TimeServiceTests
         Assert.Null(service.GetNtpTime());
 
         // Whoever answers in place of a server isn't believed.
-        var forged = await silent.ReceiveAsync();
-        await server.SendAsync(Answer(0x01), forged.RemoteEndPoint);
+        IPEndPoint? client = null;
+        silent.Receive(ref client);
+        server.Send(Answer(0x01), client);
 
-        var request = await server.ReceiveAsync();
-        Assert.Equal(48, request.Buffer.Length);
-        await server.SendAsync(Answer(0xe9), request.RemoteEndPoint);
+        Assert.Equal(48, server.Receive(ref client).Length);
+        server.Send(Answer(0xe9), client);
 
-        Assert.Equal(2023, (await service.GetNtpTimeAsync())?.Year);
+        Assert.True(SpinWait.SpinUntil(() => service.GetNtpTime() is not null, TimeSpan.FromSeconds(10)));
         Assert.Equal(2023, service.GetNtpTime()?.Year);
-        Assert.Equal(0, server.Available);
+        Assert.Equal(0, silent.Available + server.Available);
     }
 
     private static DnsEndPoint EndPoint(UdpClient server) => new("127.0.0.1", ((IPEndPoint)server.Client.LocalEndPoint!).Port);
