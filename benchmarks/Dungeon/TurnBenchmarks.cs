@@ -1,6 +1,8 @@
 using BenchmarkDotNet.Attributes;
 using Gloamvale.Content.Tests.Runs;
 using InGame;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
 
 namespace Benchmarks.Dungeon;
 
@@ -12,19 +14,25 @@ public class TurnBenchmarks
     private const int Monsters = 12;
     private const int Turns = 100;
 
-    private string _folder = "";
     private RunHost _host = null!;
+
+    /// <summary>The monsters surround a player whom they see, and strike all the time; else they wander about.</summary>
+    [Params(false, true)]
+    public bool IsPlayerSeen { get; set; }
 
     [GlobalSetup]
     public void Start()
     {
-        _folder = Directory.CreateTempSubdirectory("turns").FullName;
-        _host = new RunHost(_folder);
+        _host = new RunHost(new EmptyStorage());
         var setting = _host.Game.Masters.DungeonSettingMaster;
         (setting.EnemyPopupCountThreshold, setting.ActionLimitInfos, setting.GuardianEvents) = (0, null, null);
         _host.Start(DungeonId, seed: 5);
         _host.StepUntil(() => _host.System.GameState == GameState.WaitInput);
         Populate();
+        if (!IsPlayerSeen)
+        {
+            _host.System.Player.ApplyStatus(StatusType.Stealth);
+        }
     }
 
     [Benchmark(OperationsPerInvoke = Turns)]
@@ -41,13 +49,9 @@ public class TurnBenchmarks
     }
 
     [GlobalCleanup]
-    public void End()
-    {
-        _host.Dispose();
-        Directory.Delete(_folder, true);
-    }
+    public void End() => _host.Dispose();
 
-    /// <summary>Puts wanderers into the other rooms, where they don't see the player.</summary>
+    /// <summary>Puts monsters into the other rooms.</summary>
     private void Populate()
     {
         var sys = _host.System;

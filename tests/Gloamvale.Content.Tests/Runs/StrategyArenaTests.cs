@@ -1,5 +1,6 @@
 using InGame;
 using Pelvane.Gloamvale;
+using PvCommon.Storage;
 
 namespace Gloamvale.Content.Tests.Runs;
 
@@ -36,13 +37,11 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
     {
         private const int DungeonId = 2;
 
-        private readonly string _folder = Directory.CreateTempSubdirectory("arena").FullName;
-        private readonly RunHost _host;
+        private readonly RunHost _host = new(new EmptyStorage());
         private readonly MainSystem _sys;
 
         public Arena()
         {
-            _host = new RunHost(_folder);
             _sys = _host.System;
             var setting = _host.Game.Masters.DungeonSettingMaster;
             (setting.EnemyPopupCountThreshold, setting.ActionLimitInfos, setting.GuardianEvents) = (0, null, null);
@@ -88,11 +87,7 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
             }
         }
 
-        public void Dispose()
-        {
-            _host.Dispose();
-            Directory.Delete(_folder, true);
-        }
+        public void Dispose() => _host.Dispose();
 
         private void Clear()
         {

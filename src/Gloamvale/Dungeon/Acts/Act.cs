@@ -55,9 +55,9 @@ public abstract class Act(CharacterBase actor)
             }
         }
 
-        if (IsManualUpdate() && !TryDo(Update, sys))
+        if (IsManualUpdate())
         {
-            IsRunFinished = true;
+            UpdateSafely(sys);
         }
 
         if (IsRunFinished)
@@ -114,17 +114,16 @@ public abstract class Act(CharacterBase actor)
     {
     }
 
-    private static bool TryDo(Action<MainSystem> step, MainSystem sys)
+    private void UpdateSafely(MainSystem sys)
     {
         try
         {
-            step(sys);
-            return true;
+            Update(sys);
         }
         catch (Exception exception)
         {
             Application.Current.ReportUnhandledException(exception);
-            return false;
+            IsRunFinished = true;
         }
     }
 
@@ -142,7 +141,15 @@ public abstract class Act(CharacterBase actor)
 
     private void Finish(MainSystem sys)
     {
-        TryDo(OnFinished, sys);
+        try
+        {
+            OnFinished(sys);
+        }
+        catch (Exception exception)
+        {
+            Application.Current.ReportUnhandledException(exception);
+        }
+
         Actor.ConsumeActCount(ConsumptionActCount);
         IsFinished = true;
         if (this is ActPlayerBase && sys.ReplayManager.IsRecording)

@@ -197,7 +197,19 @@ public sealed class Status
         }
     }
 
-    private int FindPlace(StatusType statusType) => _places.FindIndex(status => status?.StatusType == statusType);
+    /// <summary>Asked many times in every turn, so it allocates nothing.</summary>
+    private int FindPlace(StatusType statusType)
+    {
+        for (var place = _places.Count - 1; place >= 0; place--)
+        {
+            if (_places[place]?.StatusType == statusType)
+            {
+                return place;
+            }
+        }
+
+        return -1;
+    }
 
     private int GetValue(StatusType statusType, int index) => TryGetStatusOne(statusType)?.SafeGetValue(index, 0) ?? 0;
 
