@@ -12,30 +12,43 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
     private const int Turns = 100;
 
     [Theory]
-    [InlineData(StrategyType.Normal, "moves, strikes")]
-    [InlineData(StrategyType.ArrowAttack, "strikes")]
-    [InlineData(StrategyType.Runaway, "moves")]
-    [InlineData(StrategyType.MoveRandom, "moves, strikes")]
-    [InlineData(StrategyType.RunawayDoubleSpeed, "moves")]
-    [InlineData(StrategyType.Sleep, "moves, strikes")]
-    [InlineData(StrategyType.Blast, "moves, strikes, bursts")]
-    [InlineData(StrategyType.Division, "moves, strikes, divides")]
-    [InlineData(StrategyType.DevilOrDevilDragon, "moves, strikes")]
-    [InlineData(StrategyType.Npc, "moves")]
-    [InlineData(StrategyType.DivisionByPhysicalDamage, "moves, strikes, divides")]
-    [InlineData(StrategyType.Blocker, "")]
-    [InlineData(StrategyType.BossKnight, "moves, strikes")]
-    [InlineData(StrategyType.SwordSlimeOriginal, "moves, strikes, divides")]
-    [InlineData(StrategyType.SwordSlimeClone, "moves, strikes, divides")]
-    [InlineData(StrategyType.NaiveRunaway, "moves")]
-    [InlineData(StrategyType.NormalButCannotDirectAttack, "moves")]
-    [InlineData(StrategyType.BreadPursuer, "moves, strikes, eats")]
-    [InlineData(StrategyType.DivisionByPhysicalDamageCrown, "moves, strikes, divides")]
-    public void EveryMonsterFollowsItsNature(StrategyType strategy, string deeds) => Assert.Equal(deeds, arena.Watch(strategy));
+    [InlineData(StrategyType.Normal, Deeds.Moves | Deeds.Strikes)]
+    [InlineData(StrategyType.ArrowAttack, Deeds.Strikes)]
+    [InlineData(StrategyType.Runaway, Deeds.Moves)]
+    [InlineData(StrategyType.MoveRandom, Deeds.Moves | Deeds.Strikes)]
+    [InlineData(StrategyType.RunawayDoubleSpeed, Deeds.Moves)]
+    [InlineData(StrategyType.Sleep, Deeds.Moves | Deeds.Strikes)]
+    [InlineData(StrategyType.Blast, Deeds.Moves | Deeds.Strikes | Deeds.Bursts)]
+    [InlineData(StrategyType.Division, Deeds.Moves | Deeds.Strikes | Deeds.Divides)]
+    [InlineData(StrategyType.DevilOrDevilDragon, Deeds.Moves | Deeds.Strikes)]
+    [InlineData(StrategyType.Npc, Deeds.Moves)]
+    [InlineData(StrategyType.DivisionByPhysicalDamage, Deeds.Moves | Deeds.Strikes | Deeds.Divides)]
+    [InlineData(StrategyType.Blocker, Deeds.None)]
+    [InlineData(StrategyType.BossKnight, Deeds.Moves | Deeds.Strikes)]
+    [InlineData(StrategyType.SwordSlimeOriginal, Deeds.Moves | Deeds.Strikes | Deeds.Divides | Deeds.Merges)]
+    [InlineData(StrategyType.SwordSlimeClone, Deeds.Moves | Deeds.Strikes | Deeds.Divides)]
+    [InlineData(StrategyType.NaiveRunaway, Deeds.Moves)]
+    [InlineData(StrategyType.NormalButCannotDirectAttack, Deeds.Moves)]
+    [InlineData(StrategyType.BreadPursuer, Deeds.Moves | Deeds.Strikes | Deeds.Eats)]
+    [InlineData(StrategyType.DivisionByPhysicalDamageCrown, Deeds.Moves | Deeds.Strikes | Deeds.Divides)]
+    public void EveryMonsterFollowsItsNature(StrategyType strategy, Deeds deeds) => Assert.Equal(deeds, arena.Watch(strategy));
+
+    [Flags]
+    public enum Deeds
+    {
+        None = 0,
+        Moves = 1,
+        Strikes = 2,
+        Divides = 4,
+        Merges = 8,
+        Bursts = 16,
+        Eats = 32,
+    }
 
     public sealed class Arena : IDisposable
     {
         private const int DungeonId = 2;
+        private const int MergedId = 2;
 
         private readonly RunHost _host = new(new EmptyStorage());
         private readonly MainSystem _sys;
@@ -53,8 +66,8 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
             _sys.Player.UpdateLoc(new Loc(room.Row + room.Height / 2 + 1, room.Col + room.Width / 2));
         }
 
-        /// <summary>What a monster does, in the order of this list.</summary>
-        public string Watch(StrategyType strategy)
+        /// <summary>What a monster does until it merges or bursts.</summary>
+        public Deeds Watch(StrategyType strategy)
         {
             Clear();
             var start = _sys.Player.Loc.Forward(Dir.N, 3);
@@ -62,29 +75,24 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
             var bread = _sys.Masters.Items.First(item => item.Type == ItemCategoryType.Food).Id;
             _sys.DropItemToFloor(bread, 0, start.Forward(Dir.E, 2));
 
-            var deeds = new SortedSet<Deed>();
-            for (var turn = 0; turn < Turns && !deeds.Contains(Deed.bursts); turn++)
+            var deeds = Deeds.None;
+            for (var turn = 0; turn < Turns && (deeds & (Deeds.Merges | Deeds.Bursts)) == 0; turn++)
             {
                 _sys.Player.HealHp(1000);
                 _sys.Player.IncreaseSatiety(1000);
                 Act();
                 WaitForTurn();
-                Note(Deed.moves, enemy.Loc != start);
-                Note(Deed.strikes, !_sys.Player.IsFullHp);
-                Note(Deed.divides, _sys.GetEnemies().Count > 1);
-                Note(Deed.bursts, _sys.GetEnemies().Count == 0);
-                Note(Deed.eats, enemy.IsStatus(StatusType.Awakening));
+                Note(Deeds.Moves, enemy.Loc != start);
+                Note(Deeds.Strikes, !_sys.Player.IsFullHp);
+                Note(Deeds.Divides, _sys.GetEnemies().Count > 1);
+                Note(Deeds.Merges, _sys.GetEnemies().Any(other => other.Id == MergedId));
+                Note(Deeds.Bursts, _sys.GetEnemies().Count == 0);
+                Note(Deeds.Eats, enemy.IsStatus(StatusType.Awakening));
             }
 
-            return string.Join(", ", deeds);
+            return deeds;
 
-            void Note(Deed deed, bool isDone)
-            {
-                if (isDone)
-                {
-                    deeds.Add(deed);
-                }
-            }
+            void Note(Deeds deed, bool isDone) => deeds |= isDone ? deed : Deeds.None;
         }
 
         public void Dispose() => _host.Dispose();
@@ -114,6 +122,8 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
                 StrategyValue1 = strategy == StrategyType.BreadPursuer ? 1 : 50,
                 StrategyValue2 = strategy == StrategyType.Blast ? 30 : 1,
                 StrategyRestValues = strategy == StrategyType.BreadPursuer ? [Turns] : [1, 100],
+                Skill = strategy == StrategyType.SwordSlimeOriginal ? new Skill(SkillType.SwordSlimeFusion, [MergedId]) : null,
+                SkillInvokeProbability = 20,
                 IsQuad = isLarge,
                 ImageId = 1,
                 AttackMotionId = strategy == StrategyType.ArrowAttack ? EnemyAttackMotionType.DarkElf : EnemyAttackMotionType.Slime_Fairy,
@@ -140,14 +150,5 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
         }
 
         private void WaitForTurn() => _host.StepUntil(() => _sys.GameState == GameState.WaitInput);
-
-        private enum Deed
-        {
-            moves,
-            strikes,
-            divides,
-            bursts,
-            eats,
-        }
     }
 }
