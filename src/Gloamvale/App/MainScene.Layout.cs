@@ -13,6 +13,7 @@ public sealed partial class MainScene
     public static MainScene Build(int? seed)
     {
         SceneTemplates.Register();
+        DramaTemplates.Register();
         GameTemplates.Add(World.Current.Resources);
         new QuarnObject("Camera").AddComponent<Camera>();
         var canvas = Canvas.Create("Interface").Object;

@@ -30,6 +30,10 @@ public static class AssetBundleAssetLoader
 
     public static bool IsContains(string assetName) => Bundles.Exists(bundle => bundle.Contains(assetName));
 
+    /// <summary>The names of all assets below a folder.</summary>
+    public static IReadOnlyList<string> FindNames(string folder) =>
+        [.. Bundles.SelectMany(static bundle => bundle.Names).Where(name => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Distinct()];
+
     /// <summary>The asset of a type under a name; of several sprites, the first.</summary>
     public static T Load<T>(string assetName)
         where T : class => (T)Load(assetName, typeof(T));

@@ -1,0 +1,152 @@
+using System.Reactive.Disposables;
+using GeneratedCommon.Common;
+using GeneratedCommon.Tasks;
+using InGame;
+using Pelvane.Drama.Player;
+using Pelvane.Drama.ViewModels;
+using Pelvane.Drama.Views.Quarn;
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.Audio;
+using PvCommon.Resource;
+using PvCommon.UI.Frames;
+using Quarn;
+using Color = Quarn.Color;
+using Image = Quarn.Image;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Plays story scenes and answers for the reader: taps, choices, the button that skips the rest.</summary>
+public sealed class DramaView : QuarnBehaviour, IDramaView
+{
+    private const float FadeSeconds = 0.15f;
+    private const float SkipHeight = 72;
+
+    private readonly CompositeDisposable _disposables = [];
+    private readonly SceneView _sceneView;
+    private readonly CanvasGroup _group;
+
+    /// <summary>Covers the view, so that a tap anywhere turns the page.</summary>
+    private readonly Button _eventTrigger;
+
+    private DramaView(SceneView sceneView, CanvasGroup group, Button eventTrigger) =>
+        (_sceneView, _group, _eventTrigger) = (sceneView, group, eventTrigger);
+
+    public static Template Template { get; } = Template.For(BundlePath.GetDramaView(), static () =>
+    {
+        var view = new QuarnObject("DramaView", RectTransform.Fill());
+        view.AddComponent(new Image { Color = Color.Clear });
+        var trigger = view.AddComponent(new Button { Transition = Transition.None, IsNavigable = false });
+        var group = view.AddComponent(new CanvasGroup { Alpha = 0 });
+        var scene = new QuarnObject("Scene", RectTransform.At(Alignment.UpperLeft, 0, 0), view);
+        var sceneView = scene.AddComponent(new SceneView
+        {
+            BackgroundColor = scene.AddChild("Color", RectTransform.Fill(), new Image { ReceivesPointer = false }),
+            BackgroundImage = scene.AddChild("Picture", RectTransform.Fill(), new RawImage { ReceivesPointer = false }),
+            ElementRoot = new QuarnObject("Elements", RectTransform.Fill(), scene),
+        });
+        return view.AddComponent(new DramaView(sceneView, group, trigger));
+    });
+
+    public async Task Play(
+        string? title,
+        DramaLibretto libretto,
+        GameSettingMasterDrama setting,
+        IResourceProvider resources,
+        AudioPlayer audioPlayer,
+        GamePadController? gamePad,
+        bool canSkip,
+        CancellationToken ct)
+    {
+        var script = libretto.ToGeneralDrama(title, (int)RectTransform.Width, (int)RectTransform.Height, setting);
+        var player = new DramaPlayer(new Scene(), audioPlayer, _sceneView);
+        player.UnhandledException += exception =>
+        {
+            if (exception is not OperationCanceledException)
+            {
+                Log.Exception(exception, $"The story scene '{title}' ended early, in its section '{player.Scene.Name}'");
+            }
+        };
+        player.Waiting.SetHandler((choices, token) => OnWait(choices, audioPlayer, gamePad, token));
+        _sceneView.ResourceProvider = resources;
+        _sceneView.Scene = player.Scene;
+
+        using var skip = CancellationTokenSource.CreateLinkedTokenSource(ct);
+        if (canSkip)
+        {
+            AddSkipButton(gamePad, skip.Cancel);
+        }
+
+        _group.FadeAsync(1, FadeSeconds, ct).FireAndForget();
+        await player.PlayAsync(script, skip.Token);
+
+        // What lies below can be used while the last picture fades.
+        _group.BlocksPointer = false;
+        await _group.FadeAsync(0, FadeSeconds, ct);
+    }
+
+    protected override void OnDestroy() => _disposables.Dispose();
+
+    /// <summary>Ends with the element that the reader has chosen, or with null for a tap.</summary>
+    private async Task<Element?> OnWait(IReadOnlyList<Element> choices, AudioPlayer audioPlayer, GamePadController? gamePad, CancellationToken ct)
+    {
+        var answer = new TaskCompletionSource<Element?>();
+        using var canceling = ct.Register(answer);
+        using var subscriptions = new CompositeDisposable();
+        if (choices.Count == 0)
+        {
+            Bind(_eventTrigger, gamePad, [GamePad.ButtonType.A, GamePad.ButtonType.B], subscriptions, () =>
+            {
+                audioPlayer.Play(SoundEffects.DramaPageSend, EnsembleMode.Replace);
+                answer.TrySetResult(null);
+            });
+            return await answer.Task;
+        }
+
+        foreach (var view in _sceneView.ElementViews.Where(view => choices.Contains(view.Element)))
+        {
+            var button = view.QuarnObject.AddComponent(new Button { TargetGraphic = view.QuarnObject.GetComponentInChildren<MessageComponent>()?.Background });
+            Bind(button, null, [], subscriptions, () =>
+            {
+                audioPlayer.Play(SoundEffects.SystemOk, EnsembleMode.Replace);
+                answer.TrySetResult(view.Element);
+            });
+            if (view.Element == choices[0])
+            {
+                button.Select();
+            }
+        }
+
+        return await answer.Task;
+    }
+
+    /// <summary>Runs an action by a click and, with a gamepad or a keyboard, by buttons.</summary>
+    private static void Bind(Button button, GamePadController? gamePad, GamePad.ButtonType[] types, CompositeDisposable subscriptions, Action clicked)
+    {
+        button.Clicked += clicked;
+        subscriptions.Add(Disposable.Create(() => button.Clicked -= clicked));
+        foreach (var type in types)
+        {
+            gamePad?.ButtonDown(new GamePad.MenuButton(type), button, clicked).AddTo(subscriptions);
+        }
+    }
+
+    private void AddSkipButton(GamePadController? gamePad, Action skip)
+    {
+        var corner = new QuarnObject("DramaSkipButton", RectTransform.At(Alignment.UpperRight, 0, SkipHeight, -20, -20), Object);
+        corner.AddComponent(new HorizontalLayoutGroup { FitsWidth = true });
+        var button = ButtonFrame.Add(corner, TermDefinition.DramaView.Skip, new CommonButton { Sound = SoundEffects.SystemCancel });
+        var size = button.Object.GetComponent<LayoutElement>()!;
+        (size.Width, size.Height) = (default, new LayoutSize(SkipHeight));
+        button.UIButton.IsNavigable = false;
+        if (gamePad is null)
+        {
+            button.UIButton.Clicked += skip;
+        }
+        else
+        {
+            gamePad.ClickButtonDown(GamePad.ButtonType.DramaAllSkip, button, _disposables, skip);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+using Pelvane.Drama.Player;
+
+namespace Pelvane.Drama;
+
+/// <summary>Runs a procedure and all that follow it, then goes on here. Without a name, it is where the last choice leads.</summary>
+public sealed record InstructionLoadProcedure(string? ProcedureName = null) : Instruction
+{
+    protected internal override async Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
+    {
+        context.PushProcedure(ProcedureName ?? context.SelectedProcedureName);
+        await player.RunAsync(context, ct);
+        context.PopProcedure();
+    }
+}

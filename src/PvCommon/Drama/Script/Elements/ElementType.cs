@@ -1,0 +1,8 @@
+namespace Pelvane.Drama;
+
+public enum ElementType
+{
+    Panel,
+    Actor,
+    Dialog,
+}

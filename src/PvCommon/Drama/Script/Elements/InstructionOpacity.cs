@@ -1,0 +1,11 @@
+using Pelvane.Drama.Player;
+using Pelvane.Drama.ViewModels;
+
+namespace Pelvane.Drama;
+
+/// <summary>Fades an element.</summary>
+public sealed record InstructionOpacity(string Name, double Opacity, int Duration = 0) : InstructionElement(Name)
+{
+    protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
+        context.GetElement<Element>(Name).Fade(Opacity, Duration, ct);
+}

@@ -1,0 +1,11 @@
+using Pelvane.Drama.Player;
+using Pelvane.Drama.ViewModels;
+
+namespace Pelvane.Drama;
+
+/// <summary>Moves an element.</summary>
+public sealed record InstructionPosition(string Name, int X, int Y, int Duration = 0) : InstructionElement(Name)
+{
+    protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
+        context.GetElement<Element>(Name).MoveTo(X, Y, Duration, ct);
+}

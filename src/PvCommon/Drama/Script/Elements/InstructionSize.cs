@@ -1,0 +1,11 @@
+using Pelvane.Drama.Player;
+using Pelvane.Drama.ViewModels;
+
+namespace Pelvane.Drama;
+
+/// <summary>Resizes an element.</summary>
+public sealed record InstructionSize(string Name, int Width, int Height, int Duration = 0) : InstructionElement(Name)
+{
+    protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
+        context.GetElement<Element>(Name).Resize(Width, Height, Duration, ct);
+}

@@ -1,0 +1,55 @@
+using Pelvane.Drama.Player;
+using Pelvane.Drama.ViewModels;
+using PvCommon;
+
+namespace Pelvane.Drama;
+
+/// <summary>Types a text. A tap shows all of it at once.</summary>
+/// <param name="Name">The message.</param>
+/// <param name="Message">The text.</param>
+/// <param name="TextDuration">For each letter.</param>
+/// <param name="EffectDuration">In which the former text fades, and the new one after it.</param>
+public sealed record InstructionDialogMessage(string Name, string Message, int TextDuration = 0, int EffectDuration = 0) : InstructionElement(Name)
+{
+    protected internal override async Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
+    {
+        var message = context.GetElement<Message>(Name);
+        message.IsTyping = true;
+        if (EffectDuration == 0)
+        {
+            await TypeAsync(player, message, ct);
+        }
+        else
+        {
+            var alpha = message.TextColor.A;
+            await player.RunSkippableAsync(skip => message.TextColor.Fade(0, EffectDuration, skip), ct);
+            message.TextColor.A = 0;
+            (message.Text, message.Rest) = ("", "");
+            await player.RunSkippableAsync(skip => Task.WhenAll(message.TextColor.Fade(alpha, EffectDuration, skip), TypeAsync(player, message, skip)), ct);
+            message.TextColor.A = alpha;
+        }
+
+        (message.Text, message.Rest) = (Message, "");
+        message.IsTyping = false;
+    }
+
+    private Task TypeAsync(DramaPlayer player, Message message, CancellationToken ct)
+    {
+        if (TextDuration == 0)
+        {
+            (message.Text, message.Rest) = (Message, "");
+            return Task.CompletedTask;
+        }
+
+        return player.RunSkippableAsync(
+            async skip =>
+            {
+                for (var i = 0; i < Message.Length && !skip.IsCancellationRequested; i++)
+                {
+                    (message.Text, message.Rest) = (Message[..(i + 1)], Message[(i + 1)..]);
+                    await TaskHelper.Delay(TextDuration, skip);
+                }
+            },
+            ct);
+    }
+}

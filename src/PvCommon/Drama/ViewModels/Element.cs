@@ -1,0 +1,24 @@
+using System.Numerics;
+using GeneratedCommon.Data;
+
+namespace Pelvane.Drama.ViewModels;
+
+/// <summary>Something on the stage. Whoever follows a place, a size or a scale has to follow the object too, which is changed in place while it moves.</summary>
+public abstract partial class Element : BindableBase
+{
+    [BindableProperty] public partial Point Position { get; set; } = new();
+
+    /// <summary>Null until somebody sets it.</summary>
+    [BindableProperty] public partial Size? Size { get; set; }
+
+    [BindableProperty] public partial Quaternion Rotation { get; set; } = Quaternion.Identity;
+
+    [BindableProperty] public partial Scale Scale { get; set; } = Scale.Identity;
+
+    /// <summary>Among the elements of one panel, higher ones stand in front.</summary>
+    [BindableProperty] public partial int ZIndex { get; set; }
+
+    [BindableProperty] public partial double Opacity { get; set; } = 1;
+
+    [BindableProperty] public partial bool IsVisible { get; set; } = true;
+}

@@ -1,0 +1,8 @@
+namespace Pelvane.Drama.PrimitiveTypes;
+
+public enum HorizontalAlignment
+{
+    Left,
+    Center,
+    Right,
+}

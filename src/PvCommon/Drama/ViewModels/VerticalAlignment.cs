@@ -1,0 +1,8 @@
+namespace Pelvane.Drama.PrimitiveTypes;
+
+public enum VerticalAlignment
+{
+    Top,
+    Center,
+    Bottom,
+}
