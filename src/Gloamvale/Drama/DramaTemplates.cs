@@ -2,6 +2,7 @@ using System.Numerics;
 using InGame;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
@@ -28,9 +29,14 @@ public static class DramaTemplates
         Add(NamePlate, CreateNamePlate);
         Add(Choice, CreateChoice);
         Add(Narration, CreateNarration);
-        foreach (var name in AssetBundleAssetLoader.FindNames($"{AssetManager.DramaImagePath}/Actor/"))
+        var folder = AssetManager.DramaImagePath + "/";
+        foreach (var name in AssetBundleAssetLoader.FindNames(folder + "Actor/"))
         {
-            AssetBundleAssetLoader.Add(new Template(name, () => ActorPortrait.Create(AssetBundleAssetLoader.LoadAll<Sprite>(name))));
+            AssetBundleAssetLoader.Add(Template.For(name, () =>
+            {
+                var image = new QuarnObject("Portrait", RectTransform.Fill()).AddComponent(new ActorImage { PreservesAspect = true });
+                return image.Object.AddComponent(new ActorPortrait(image, name[folder.Length..]));
+            }));
         }
     }
 

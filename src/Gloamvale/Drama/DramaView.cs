@@ -22,6 +22,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
 {
     private const float FadeSeconds = 0.15f;
     private const float SkipHeight = 72;
+    private const int ChoiceDelay = 250;
 
     private readonly CompositeDisposable _disposables = [];
     private readonly SceneView _sceneView;
@@ -104,6 +105,8 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
             return await answer.Task;
         }
 
+        // Whoever taps through the lines must not choose by accident.
+        await TaskHelper.Delay(ChoiceDelay, ct);
         foreach (var view in _sceneView.ElementViews.Where(view => choices.Contains(view.Element)))
         {
             var button = view.QuarnObject.AddComponent(new Button { TargetGraphic = view.QuarnObject.GetComponentInChildren<MessageComponent>()?.Background });
