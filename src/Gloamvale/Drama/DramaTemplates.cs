@@ -54,18 +54,11 @@ public static class DramaTemplates
         {
             Shadow = new Shadow(Palette.Outline.WithAlpha(0.6f), new Vector2(0, -8)),
         });
-        var icon = panel.Object.AddChild("Waiting", RectTransform.At(Alignment.LowerRight, 40, 40, -22, 16), new Text
-        {
-            Content = "▼",
-            FontSize = 24,
-            Alignment = Alignment.MiddleCenter,
-        });
-        icon.Object.AddComponent(new WaitingMotion());
         return new MessageComponent
         {
             Background = panel,
             Text = panel.Object.AddChild("Text", RectTransform.Fill(new Edges(36, 36, 54, 24)), new Text { LineSpacing = 1.1f }),
-            WaitingIcon = icon.Object,
+            WaitingIcon = AddWaitingIcon(panel.Object, Alignment.LowerRight, -22, 16),
         };
     }
 
@@ -114,6 +107,13 @@ public static class DramaTemplates
         {
             Background = shade,
             Text = window.AddChild("Text", RectTransform.Fill(new Edges(72)), new Text { LineSpacing = 1.3f }),
+            WaitingIcon = AddWaitingIcon(window, Alignment.LowerCenter, 0, 120),
         };
+    }
+
+    private static QuarnObject AddWaitingIcon(QuarnObject window, Alignment corner, float x, float y)
+    {
+        var icon = window.AddChild("Waiting", RectTransform.At(corner, 40, 40, x, y), new Text { Content = "▼", FontSize = 24, Alignment = Alignment.MiddleCenter });
+        return icon.Object.AddComponent(new WaitingMotion()).Object;
     }
 }

@@ -1,16 +1,26 @@
 using System.Numerics;
+using Pelvane.Drama.Generator;
+using Pelvane.Drama.Views.Quarn;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
 
-/// <summary>Lets a small sign bob up and down, from its place on.</summary>
-internal sealed class WaitingMotion : QuarnBehaviour
+/// <summary>Lets the sign that waits for the reader bob up and down. It goes as soon as the reader goes on.</summary>
+internal sealed class WaitingMotion : ElementStateGroup
 {
     private const float Height = 7;
     private const float Seconds = 0.9f;
 
     private float _time;
     private Vector2 _place;
+
+    protected override void OnStateChanged(string state)
+    {
+        if (state == ConceptualCaptionedMessageWindow.Read)
+        {
+            Object.ActiveSelf = false;
+        }
+    }
 
     protected override void Awake() => _place = RectTransform.AnchoredPosition;
 

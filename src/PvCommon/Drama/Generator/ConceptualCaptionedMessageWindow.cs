@@ -5,6 +5,9 @@ namespace Pelvane.Drama.Generator;
 /// <summary>The window for what is said, with the speaker's name on its upper edge.</summary>
 public sealed class ConceptualCaptionedMessageWindow : ConceptualWindow
 {
+    /// <summary>The state of the window once the reader has gone on.</summary>
+    public const string Read = "Read";
+
     private const int CaptionHeight = 50;
 
     public ConceptualCaptionedMessageWindow(string name, InstructionBuildingContext context, Rectangle place)
@@ -53,6 +56,7 @@ public sealed class ConceptualCaptionedMessageWindow : ConceptualWindow
             voice is null ? new InstructionNone() : new InstructionAsync(new InstructionPlaySound(voice)),
             new InstructionDialogMessage(DialogName, message, letterDuration),
             new InstructionWaitReaction(),
+            new InstructionState(DialogName, Read),
             voice is null ? new InstructionNone() : new InstructionStopSound(voice));
     }
 }

@@ -73,7 +73,12 @@ public abstract class ElementView<TElement>(QuarnObject view) : TypedQuarnBehavi
         }));
         bindings.Add(new Binding(element, nameof(element.Scale), value => value.Add(ElementRoot.RectTransform.Bind(element.Scale))));
         bindings.Add(new Binding(element, nameof(element.Rotation), () => ElementRoot.Transform.LocalRotation = element.Rotation));
-        bindings.Add(new Binding(element, nameof(element.Opacity), () => _group.Alpha = (float)element.Opacity));
+        bindings.Add(new Binding(element, nameof(element.Opacity), () =>
+        {
+            // What can't be seen mustn't keep taps from the choices behind it.
+            _group.Alpha = (float)element.Opacity;
+            _group.BlocksPointer = element.Opacity > 0;
+        }));
         bindings.Add(new Binding(element, nameof(element.IsVisible), () => ElementRoot.ActiveSelf = element.IsVisible));
     }
 
