@@ -2,7 +2,6 @@ using System.Numerics;
 using InGame;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
@@ -29,14 +28,9 @@ public static class DramaTemplates
         Add(NamePlate, CreateNamePlate);
         Add(Choice, CreateChoice);
         Add(Narration, CreateNarration);
-        var folder = AssetManager.DramaImagePath + "/";
-        foreach (var name in AssetBundleAssetLoader.FindNames(folder + "Actor/"))
+        foreach (var name in AssetBundleAssetLoader.FindNames(AssetManager.DramaImagePath + "/Actor/"))
         {
-            AssetBundleAssetLoader.Add(Template.For(name, () =>
-            {
-                var image = new QuarnObject("Portrait", RectTransform.Fill()).AddComponent(new ActorImage { PreservesAspect = true });
-                return image.Object.AddComponent(new ActorPortrait(image, name[folder.Length..]));
-            }));
+            AssetBundleAssetLoader.Add(new Template(name, () => CreatePortrait(AssetBundleAssetLoader.LoadAll<Sprite>(name))));
         }
     }
 
@@ -46,6 +40,17 @@ public static class DramaTemplates
             var window = new QuarnObject(Path.GetFileName(name), RectTransform.Fill());
             return window.AddComponent(create(window));
         }));
+
+    private static QuarnObject CreatePortrait(Sprite[] sprites)
+    {
+        var portrait = new QuarnObject("Portrait", RectTransform.Fill());
+        portrait.AddComponent(new Image { Sprite = sprites[0], PreservesAspect = true });
+        portrait.AddComponent(new SpeakerLight());
+        var face = portrait.AddComponent(new SpriteElementStateGroup());
+        face.SetSprites(sprites);
+        face.SetBlink();
+        return portrait;
+    }
 
     private static MessageComponent CreateMessageWindow(QuarnObject window)
     {

@@ -16,6 +16,7 @@ internal sealed class WaitingMotion : ElementStateGroup
 
     protected override void OnStateChanged(string state)
     {
+        base.OnStateChanged(state);
         if (state == ConceptualCaptionedMessageWindow.Read)
         {
             Object.ActiveSelf = false;

@@ -11,69 +11,71 @@ namespace Pelvane.Gloamvale;
 public static partial class DramaActorExtensions
 {
     private const string FaceName = "Face";
+    private const string Calm = "01";
     private const int LidMilliseconds = 24;
-
-    /// <summary>Only one face blinks at a time.</summary>
-    private static CancellationTokenSource? _cts;
 
     public static string ToElementStateName(this FaceType faceType) => $"{(int)faceType:D2}";
 
-    /// <summary>Shows the expression with a name. That of <see cref="FaceType.None"/> is the ordinary one, which blinks.</summary>
+    /// <summary>Shows the expression with a name. A calm actor blinks until somebody changes the expression.</summary>
     public static void SetFaceState(string state, IReadOnlyList<Sprite> sprites, QuarnObject actorObject)
     {
-        _cts?.Cancel();
-        var isBlinking = state == FaceType.None.ToElementStateName();
-        state = isBlinking ? FaceType.Normal.ToElementStateName() : state;
-        var face = sprites.FirstOrDefault(sprite => sprite.Name == state);
-        SetFaceSprite(face, sprites, actorObject);
-        if (isBlinking && sprites.Where(sprite => sprite.Name.StartsWith(state + "_", StringComparison.Ordinal)).ToArray() is { Length: > 0 } lids)
+        if (actorObject.GetComponentInChildren<Image>(includeInactive: true) is not { } image)
         {
-            _cts = new CancellationTokenSource();
-            BlinkAsync(face, lids, sprites, actorObject, _cts.Token).FireAndForget();
+            return;
+        }
+
+        state = state == FaceType.None.ToElementStateName() ? Calm : state;
+        image.Patch = FindFace(state, sprites);
+        if (state == Calm && FindFace(Calm + "_1", sprites) is { } halfShut && FindFace(Calm + "_2", sprites) is { } shut)
+        {
+            BlinkAsync(image, [halfShut, shut]).FireAndForget();
         }
     }
 
     /// <summary>Where on the actor's sheet the face is; windows centre the picture on it.</summary>
     public static Rect? GetFaceArea(IEnumerable<Sprite> sprites) => sprites.FirstOrDefault(static sprite => sprite.Name == FaceName)?.Area;
 
-    /// <summary>Without a face, the one that belongs to the body shows.</summary>
-    private static void SetFaceSprite(Sprite? faceSprite, IEnumerable<Sprite> sprites, QuarnObject actorObject)
-    {
-        if (actorObject.GetComponentInChildren<Image>(includeInactive: true) is { } image)
-        {
-            image.Patch = faceSprite is not null && GetFaceArea(sprites) is { } place ? new ImagePatch(place, faceSprite.Area) : null;
-        }
-    }
+    /// <summary>Null for a face that the sheet lacks: the one of the body itself shows then.</summary>
+    private static ImagePatch? FindFace(string name, IReadOnlyList<Sprite> sprites) =>
+        sprites.FirstOrDefault(sprite => sprite.Name == name) is { } face && GetFaceArea(sprites) is { } place ? new ImagePatch(place, face.Area) : null;
 
-    /// <summary>Only looks nice, so it draws from a source of its own.</summary>
-    private static async Task BlinkAsync(Sprite? face, Sprite[] lids, IReadOnlyList<Sprite> sprites, QuarnObject actorObject, CancellationToken ct)
+    private static async Task BlinkAsync(Image image, ImagePatch[] lids)
     {
-        var random = new Random();
+        var open = image.Patch;
+        var shown = open;
         while (true)
         {
-            await TaskHelper.Delay(2000, ct);
-            for (var blinks = random.Next(2) + 1; blinks > 0; blinks--)
+            await TaskHelper.Delay(2000);
+            for (var blinks = Random.Shared.Next(2) + 1; blinks > 0; blinks--)
             {
-                await TaskHelper.Delay(130, ct);
+                await TaskHelper.Delay(130);
                 foreach (var lid in lids)
                 {
-                    Show(lid);
-                    await TaskHelper.Delay(LidMilliseconds, ct);
+                    if (!Show(lid))
+                    {
+                        return;
+                    }
+
+                    await TaskHelper.Delay(LidMilliseconds);
                 }
 
-                await TaskHelper.Delay(66, ct);
-                Show(face);
+                await TaskHelper.Delay(66);
+                if (!Show(open))
+                {
+                    return;
+                }
             }
         }
 
-        void Show(Sprite? sprite)
+        bool Show(ImagePatch? patch)
         {
-            if (!actorObject.Exists())
+            if (!image.Exists() || image.Patch != shown)
             {
-                throw new OperationCanceledException();
+                return false;
             }
 
-            SetFaceSprite(sprite, sprites, actorObject);
+            image.Patch = shown = patch;
+            return true;
         }
     }
 }

@@ -22,7 +22,9 @@ public sealed class SpriteElementStateGroup : ElementStateGroup
     protected override void OnStateChanged(string state)
     {
         base.OnStateChanged(state);
-        if (state != _state)
+
+        // What isn't a number, such as who speaks, concerns others.
+        if (state != _state && int.TryParse(state, out _))
         {
             _state = state;
             DramaActorExtensions.SetFaceState(state, _sprites, Object);
