@@ -4,11 +4,13 @@ using PvCommon.Randoms;
 namespace Gloamvale.Content.Tests.Runs;
 
 /// <summary>
-/// Plays by itself: it fights whoever is near and heads for the stairs. What it does depends on its seed and on the moment
+/// Plays by itself: it fights whoever is near, gathers things and tries them out, and heads for the stairs. What it does depends on its seed and on the moment
 /// alone, so it goes on the same way in a run that was suspended.
 /// </summary>
 internal sealed class Bot(MainSystem sys, int seed)
 {
+    private const int SearchTurns = 200;
+
     /// <summary>Chooses what to do, whenever the run waits for it.</summary>
     public void Act()
     {
@@ -19,6 +21,15 @@ internal sealed class Bot(MainSystem sys, int seed)
 
         var player = sys.Player;
         var random = new XorshiftRandom((uint)(seed * 7919 + sys.FloorNumber * 997 + sys.FloorTurnCount));
+        if (random.Next(3) == 0)
+        {
+            Tinkering.DoSomething(sys, random);
+            if (sys.GameState != GameState.WaitInput)
+            {
+                return;
+            }
+        }
+
         var foe = Dirs.All.Where(dir => player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(player.Loc.Forward(dir)) is not (null or Npc))
             .Select(dir => (Dir?)dir).FirstOrDefault();
         if (foe is { } front)
@@ -28,7 +39,8 @@ internal sealed class Bot(MainSystem sys, int seed)
             return;
         }
 
-        var way = FindWay(sys.Floor.StairsLoc);
+        var way = (sys.FloorTurnCount < SearchTurns ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
+            ?? FindWay(loc => loc == sys.Floor.StairsLoc);
         sys.ExecutePlayerMove(way ?? Dirs.RandomDir(random), false, false);
         if (sys.GameState == GameState.WaitInput)
         {
@@ -36,25 +48,24 @@ internal sealed class Bot(MainSystem sys, int seed)
         }
     }
 
-    /// <summary>The first step of a shortest way around walls, water and monsters.</summary>
-    private Dir? FindWay(Loc goal)
+    /// <summary>The first step of the way to the nearest goal, around walls, water and monsters.</summary>
+    private Dir? FindWay(Func<Loc, bool> isGoal)
     {
-        var steps = new Dictionary<Loc, Dir?> { [goal] = null };
-        var queue = new Queue<Loc>([goal]);
+        var steps = new Dictionary<Loc, Dir?> { [sys.Player.Loc] = null };
+        var queue = new Queue<Loc>(steps.Keys);
         while (queue.TryDequeue(out var loc))
         {
-            if (loc == sys.Player.Loc)
-            {
-                return steps[loc];
-            }
-
             foreach (var dir in Dirs.All)
             {
-                var previous = loc.Backward(dir);
-                if (!steps.ContainsKey(previous) && sys.Floor.CanAdvance(previous, dir, canMoveWater: false) && !sys.ExistsEnemy(loc))
+                var next = loc.Forward(dir);
+                if (!steps.ContainsKey(next) && sys.Floor.CanAdvance(loc, dir, canMoveWater: false) && !sys.ExistsEnemy(next))
                 {
-                    steps[previous] = dir;
-                    queue.Enqueue(previous);
+                    steps[next] = steps[loc] ?? dir;
+                    queue.Enqueue(next);
+                    if (isGoal(next))
+                    {
+                        return steps[next];
+                    }
                 }
             }
         }

@@ -1,0 +1,58 @@
+using InGame;
+using PvCommon.Storage;
+
+namespace Gloamvale.Content.Tests.Runs;
+
+/// <summary>A bot's run from its first turn to its end, which can be had again.</summary>
+internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
+{
+    private const int Breaks = 3;
+
+    private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory().FullName);
+
+    public Outcome Play()
+    {
+        using var host = new RunHost(_files);
+        host.Start(dungeonId, seed);
+        host.Play(seed);
+        return Outcome.Of(host.System);
+    }
+
+    /// <summary>Watches the run that was played last.</summary>
+    public Outcome Watch()
+    {
+        using var host = new RunHost(_files);
+        host.Results.Resume();
+        host.Replay(host.Results.CreateReplayManager(5));
+        host.StepUntil(() => host.Run.IsCompleted);
+        return Outcome.Of(host.System);
+    }
+
+    /// <summary>Leaves the run some times and takes it up again.</summary>
+    public Outcome PlayWithBreaks()
+    {
+        for (var breaks = 0; ; breaks++)
+        {
+            using var host = new RunHost(_files);
+            if (breaks == 0)
+            {
+                host.Start(dungeonId, seed);
+            }
+            else
+            {
+                host.Continue();
+            }
+
+            var turns = breaks < Breaks ? 20 + 7 * seed : int.MaxValue;
+            host.Play(seed, () => host.System.GameState == GameState.WaitInput && turns-- == 0);
+            if (host.Run.IsCompleted)
+            {
+                return Outcome.Of(host.System);
+            }
+
+            host.System.QuitDungeon(isSaveInterruptionData: true);
+        }
+    }
+
+    public void Dispose() => _files.Delete();
+}
