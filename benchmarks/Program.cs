@@ -6,9 +6,9 @@ if (args is ["runs", .. var counts])
     return ManyRuns.Play(counts is [var count] ? int.Parse(count) : 300);
 }
 
-if (args is ["whole", .. var wholeCounts])
+if (args is ["whole", .. var seeds])
 {
-    return WholeRuns.Play(wholeCounts is [var count] ? int.Parse(count) : 100);
+    return WholeRuns.Play(seeds is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (1, 100));
 }
 
 BenchmarkSwitcher.FromAssembly(typeof(ManyRuns).Assembly).Run(args);

@@ -8,13 +8,13 @@ internal static class WholeRuns
 {
     private static readonly int[] DungeonIds = [1, 2];
 
-    public static int Play(int count)
+    public static int Play((int First, int Last) seeds)
     {
         var watch = Stopwatch.StartNew();
         var faulty = 0;
         foreach (var dungeonId in DungeonIds)
         {
-            for (var seed = 1; seed <= count; seed++)
+            for (var seed = seeds.First; seed <= seeds.Last; seed++)
             {
                 if (FindFault(dungeonId, seed) is { } fault)
                 {
@@ -24,7 +24,7 @@ internal static class WholeRuns
             }
         }
 
-        Console.WriteLine($"{count} runs of each dungeon in {watch.Elapsed.TotalSeconds:0} s, {faulty} with trouble.");
+        Console.WriteLine($"{seeds.Last - seeds.First + 1} runs of each dungeon in {watch.Elapsed.TotalSeconds:0} s, {faulty} with trouble.");
         return faulty;
     }
 

@@ -9,8 +9,12 @@ internal sealed class AnsweringDialog : ResultDialogBase<bool>
     public static Template Template { get; } =
         new("Dialog", () => new QuarnObject("Dialog", new RectTransform()).AddComponent(new AnsweringDialog()).Object);
 
+    /// <summary>What the last dialog was about.</summary>
+    public static object? LastModel { get; set; }
+
     protected override Task OnDataContextChangedAsync(CancellationToken ct)
     {
+        LastModel = DataContext;
         CloseImmediately(true);
         return Task.CompletedTask;
     }

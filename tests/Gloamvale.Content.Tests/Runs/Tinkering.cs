@@ -4,14 +4,14 @@ using PvCommon.Randoms;
 
 namespace Gloamvale.Content.Tests.Runs;
 
-/// <summary>Tries out whatever one can do with things.</summary>
+/// <summary>Tries out whatever one can do with things, short of leaving the dungeon.</summary>
 internal static class Tinkering
 {
     /// <summary>Chooses something to do with something; the run still waits if that can't be done.</summary>
     public static void DoSomething(MainSystem sys, RandomBase random)
     {
         var player = sys.Player;
-        if (player.Items.Concat(player.Crystals).ToArray() is not { Length: > 0 } bag)
+        if (player.Items.Concat(player.Crystals).Where(item => !item.HasSkill(SkillType.EscapeDungeon)).ToArray() is not { Length: > 0 } bag)
         {
             return;
         }
@@ -53,7 +53,7 @@ internal static class Tinkering
         {
             sys.ExecutePlayerUseItem(item, null);
         }
-        else if (!item.IsCrystal && sys.Player.Items.FirstOrDefault(target => target != item && target.IsUnidentified) is { } target)
+        else if (sys.FindTargets(item.SkillId).FirstOrDefault(target => target != item) is { } target)
         {
             sys.ExecutePlayerUseItem(item, target);
         }

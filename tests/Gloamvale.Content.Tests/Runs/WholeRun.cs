@@ -7,6 +7,7 @@ namespace Gloamvale.Content.Tests.Runs;
 internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
 {
     private const int Breaks = 3;
+    private const int ReplayTurns = 5;
 
     private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory().FullName);
 
@@ -19,14 +20,15 @@ internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
     }
 
     /// <summary>Watches the run that was played last.</summary>
-    public Outcome Watch()
-    {
-        using var host = new RunHost(_files);
-        host.Results.Resume();
-        host.Replay(host.Results.CreateReplayManager(5));
-        host.StepUntil(() => host.Run.IsCompleted);
-        return Outcome.Of(host.System);
-    }
+    public Outcome Watch() => Watch(static results => results.CreateReplayManager(ReplayTurns));
+
+    /// <summary>Watches how its replay would begin if the player had done something else.</summary>
+    public Outcome Watch(PlayerActRecord record) => Watch(results => new ReplayManager(
+        ReplayTurns,
+        new ReplayBuffer(results.ResultData!.DungeonReplayData.InterruptionData, [record]),
+        secondary: null,
+        bossDeathReplayBuffer: null,
+        isRestoreFromInterruption: false));
 
     /// <summary>Leaves the run some times and takes it up again.</summary>
     public Outcome PlayWithBreaks()
@@ -55,4 +57,13 @@ internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
     }
 
     public void Dispose() => _files.Delete();
+
+    private Outcome Watch(Func<DungeonResultManager, ReplayManager> createReplay)
+    {
+        using var host = new RunHost(_files);
+        host.Results.Resume();
+        host.Replay(createReplay(host.Results));
+        host.StepUntil(() => host.Run.IsCompleted);
+        return Outcome.Of(host.System);
+    }
 }

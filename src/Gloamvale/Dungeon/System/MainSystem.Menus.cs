@@ -55,7 +55,6 @@ public sealed partial class MainSystem
     private void ObtainFromShop(RewardItem goods)
     {
         AddPlayerItem(DungeonItemFactory.Create(goods.ItemMaster!, null, Random, ItemIdentificationType.All));
-        SaveInterruptionData(ToInterruptionData());
         SaveSnapshot();
     }
 

@@ -6,44 +6,46 @@ namespace InGame;
 /// <content>Items that work on another item, which the player chooses.</content>
 public sealed partial class MainSystem
 {
+    /// <summary>The things in the bag that a skill can work on.</summary>
+    public IEnumerable<DungeonItem> FindTargets(SkillType skillType) => skillType switch
+    {
+        // One potion or scroll of each kind is enough, since the others become known with it.
+        SkillType.IdentifyItem => Player.Items
+            .Where(static item => item.IsUnidentified && (item.IsWeapon || item.IsShield || item.IsWand || item.IsAccessory || item.IsPotion || item.IsMagic))
+            .DistinctBy(static item => item.IsPotion || item.IsMagic ? (item.MasterId, 0) : (0, item.Id)),
+        SkillType.RemoveCurse => Player.Items.Where(static item => item is { IsCursed: true, IsUnidentified: false }),
+        SkillType.RepairEquipment =>
+            Player.Items.Where(static item => (item.IsWeapon || item.IsShield) && item is { IsUnidentified: false, Value: < 0 }),
+        SkillType.CrystalRedrawBonusAbility => Player.Items.Where(static item => item is { IsUnidentified: false, BonusAbility: not null }),
+        SkillType.CrystalIncreaseUsageCountForWand =>
+            Player.Items.Where(item => item.IsWand && item.Value < DungeonSettingMaster.IncreaseUpperLimit),
+        _ => [],
+    };
+
     /// <summary>Asks for the item that a skill works on; null when there is none or the player thinks better of it.</summary>
     private async Task<DungeonItem?> SelectedItemAsync(SkillType skillType)
     {
-        switch (skillType)
+        var targets = FindTargets(skillType).ToArray();
+        if (skillType == SkillType.IdentifyItem && targets.Length == 0)
         {
-            case SkillType.IdentifyItem when !FindUnknownItems().Any():
-                Message(TermDefinition.DungeonPage.YouDoNotHaveUnidentifiedItem);
-                return null;
-            case SkillType.IdentifyItem:
-                return await SelectItemAsync(DungeonItemOperationMode.IdentifyItem, FindUnknownItems());
-            case SkillType.RemoveCurse:
-                return await SelectItemAsync(
-                    DungeonItemOperationMode.RemoveCurse, Player.Items.Where(static item => item is { IsCursed: true, IsUnidentified: false }));
-            case SkillType.RepairEquipment:
-                return await SelectItemAsync(
-                    DungeonItemOperationMode.RepairEquipment,
-                    Player.Items.Where(static item => (item.IsWeapon || item.IsShield) && item is { IsUnidentified: false, Value: < 0 }));
-            case SkillType.CrystalRedrawBonusAbility:
-                return await SelectItemAsync(
-                    DungeonItemOperationMode.RedrawBonusAbility,
-                    Player.Items.Where(static item => item is { IsUnidentified: false, BonusAbility: not null }));
-            case SkillType.CrystalIncreaseUsageCountForWand:
-                return await SelectItemAsync(
-                    DungeonItemOperationMode.IncreaseUsageCountForWand,
-                    Player.Items.Where(item => item.IsWand && item.Value < DungeonSettingMaster.IncreaseUpperLimit));
-            default:
-                return null;
+            Message(TermDefinition.DungeonPage.YouDoNotHaveUnidentifiedItem);
+            return null;
         }
+
+        return skillType switch
+        {
+            SkillType.IdentifyItem => await SelectItemAsync(DungeonItemOperationMode.IdentifyItem, targets),
+            SkillType.RemoveCurse => await SelectItemAsync(DungeonItemOperationMode.RemoveCurse, targets),
+            SkillType.RepairEquipment => await SelectItemAsync(DungeonItemOperationMode.RepairEquipment, targets),
+            SkillType.CrystalRedrawBonusAbility => await SelectItemAsync(DungeonItemOperationMode.RedrawBonusAbility, targets),
+            SkillType.CrystalIncreaseUsageCountForWand =>
+                await SelectItemAsync(DungeonItemOperationMode.IncreaseUsageCountForWand, targets),
+            _ => null,
+        };
     }
 
-    /// <summary>One potion or scroll of each kind is enough, since the others become known with it.</summary>
-    private IEnumerable<DungeonItem> FindUnknownItems() => Player.Items
-        .Where(static item => item.IsUnidentified && (item.IsWeapon || item.IsShield || item.IsWand || item.IsAccessory || item.IsPotion || item.IsMagic))
-        .DistinctBy(static item => item.IsPotion || item.IsMagic ? (item.MasterId, 0) : (0, item.Id));
-
-    private async Task<DungeonItem?> SelectItemAsync(DungeonItemOperationMode mode, IEnumerable<DungeonItem> candidates)
+    private async Task<DungeonItem?> SelectItemAsync(DungeonItemOperationMode mode, DungeonItem[] items)
     {
-        var items = candidates.ToArray();
         if (items.Length == 0)
         {
             await ShowText(mode switch
