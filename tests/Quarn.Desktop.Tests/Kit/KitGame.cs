@@ -2,6 +2,7 @@ using GeneratedCommon;
 using GeneratedCommon.Serialization.Binary;
 using InGame;
 using Pelvane.Gloamvale;
+using PvCommon.Randoms;
 using PvCommon.Storage;
 
 namespace Quarn.Desktop.Tests.Kit;
@@ -60,9 +61,22 @@ public sealed class KitGame
         Global.KinemoraView = new QuarnObject("Characters") { ActiveSelf = false }.Transform;
         var player = PlayerFactory.Create(1, Model.Masters.Characters.First(), new Loc(1, 1), new MasterGetter(Model.Masters), 5, false, null);
         var items = Packed.SelectMany(type => Model.Masters.Items.Where(item => item.Type == type).Take(2))
-            .Select((master, i) => new DungeonItem(i + 1, master, i % 3 + 1, null))
+            .Select((master, i) => new DungeonItem(i + 1, master, i % 3 + 1, i == 2 ? new BonusAbility(1, new Ability(AbilityType.DragonProtector, 150)) : null))
             .ToArray();
-        player.InitItems(items);
+        var crystals = Model.Masters.Items.Where(static item => item.Type == ItemCategoryType.Crystal).Take(3).Select(static (master, i) => new DungeonItem(i + 100, master, 0, null));
+        player.InitItems([.. items, .. crystals]);
+        player.EquipWeapon(items[0]);
+        player.EquipShield(items[2]);
+        player.EquipArrow(items[4]);
+
+        // A cursed sword, and things that nobody knows yet.
+        items[1].SetCurse();
+        var aliases = new AliasMaker(Model.Masters.Items, Model.Masters.Aliass.First(), new XorshiftRandom(1));
+        foreach (var item in items.Where(static item => item.Id % 2 == 0 && (item.IsPotion || item.IsWand || item.IsAccessory)))
+        {
+            item.SetUnidentified(ItemIdentificationState.Unidentified, aliases);
+        }
+
         return player;
     }
 

@@ -43,7 +43,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Text", () => dialogs.CreateCommonInput(TermDefinition.Common.Name, "Wren")),
             new("Menu", () => dialogs.CreateDungeonMenu(isTutorial: false)),
             new("Status", () => dialogs.CreateDungeonCharacterStatus(game.Player, 1234, 56, new PlayTimer(3590), masters.Characters.First().Actor.GetPortraitPath(masters.DramaSettingMaster))),
-            new("History", () => dialogs.CreateDungeonMessageHistory(masters.Tipss.Select(static tips => tips.Description.Split('\n')))),
+            new("Messages", () => dialogs.CreateDungeonMessageHistory(masters.Tipss.Select(static tips => tips.Description.Split('\n')))),
             new("Settings", () => dialogs.CreateDungeonSetting()),
             new("Volume", () => dialogs.CreateSoundSetting()),
             new("Meat shop", () => dialogs.CreateDungeonShop(static _ => { })),

@@ -55,6 +55,8 @@ public abstract class DialogBase : NavigatableViewBase
 
     public bool IsClosed { get; private set; }
 
+    protected override float FadeSeconds => FadeInSeconds;
+
     internal IObservable<Null?> DataContextChanging => _dataContextChanging;
 
     /// <summary>Throws what kept the dialog from being shown, if anything did.</summary>
@@ -162,14 +164,16 @@ public abstract class DialogBase : NavigatableViewBase
         // A second click of the one that opened the dialog must not answer it.
         _background.Interactable = false;
         var loading = await ShowLoadingAsync();
-        await FadeBackgroundAsync(true);
+
+        // The window grows while the page darkens: players open some windows thousands of times.
+        var darkened = FadeBackgroundAsync(true);
         _dataContextChanging.OnNext(null);
         var fadedIn = ForegroundFadedIn.ToFirstTask(ct);
         await SetDataContextAsync(dataContext, CancellationToken.None);
         HideLoadingAsync(loading).FireAndForget();
         if (!_isClosing)
         {
-            await Task.WhenAny(_end.Task, fadedIn);
+            await Task.WhenAny(_end.Task, Task.WhenAll(darkened, fadedIn));
         }
 
         if (_isClosing)

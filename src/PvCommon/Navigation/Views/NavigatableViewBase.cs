@@ -14,7 +14,6 @@ namespace TaskNavigation.Navigatables;
 public abstract class NavigatableViewBase : AsyncFrameworkElement
 {
     private const int MostCopies = 2;
-    private const float FadeSeconds = 0.2f;
     private const int PauseAfterFadeOut = 200;
 
     private readonly Subject<Null?> _foregroundFadedIn = new();
@@ -42,6 +41,8 @@ public abstract class NavigatableViewBase : AsyncFrameworkElement
 
     /// <summary>Whether the view begins invisible.</summary>
     public virtual bool HasFadeIn => true;
+
+    protected virtual float FadeSeconds => 0.2f;
 
     protected virtual bool UseAnimatorFade => Animator is not null;
 

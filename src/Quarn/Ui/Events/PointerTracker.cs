@@ -107,6 +107,12 @@ internal sealed class PointerTracker(EventSystem events, int id)
     private void Begin(Press press, PointerEvent e)
     {
         press.IsDown = true;
+        if (IsLateForFormerTarget(press, e))
+        {
+            press.Target = press.ClickTarget = press.DragTarget = null;
+            return;
+        }
+
         press.Position = e.Position;
         press.ClickTarget = e.Target.FindHandler<IPointerClickHandler>();
         press.DragTarget = e.Target.FindHandler<IDragHandler>();
@@ -124,6 +130,13 @@ internal sealed class PointerTracker(EventSystem events, int id)
         press.DragTarget.Send<IDragPressHandler, PointerEvent>(static (handler, e) => handler.OnDragPress(e), e);
         events.RaisePressed(e);
     }
+
+    /// <summary>The second click of a double click is meant for what the first one has met, not for what has come there since.</summary>
+    private bool IsLateForFormerTarget(Press press, PointerEvent e) =>
+        press.LastClicked is not null
+        && press.LastClicked != e.Target.FindHandler<IPointerClickHandler>()
+        && Time.RealTime - press.LastClickTime < DoubleClickSeconds
+        && Vector2.Distance(press.Position, e.Position) <= events.DragThreshold;
 
     private void Drag(Press press, PointerEvent e)
     {

@@ -12,6 +12,7 @@ public sealed class DungeonItemSelectionContent : CommonButton<DungeonItemSelect
         var thumbnail = frame.AddThumbnail();
         Show(() => new ItemThumbnailContentModel(Model.Item, Model.IsEquipped), model => thumbnail.DataContext = model);
         Show(() => Model.Item.DisplayNameWithColor, frame.Label);
+        Show(() => Model.Note, frame.Note);
     }
 
     public DungeonItem Result => Model.Item;

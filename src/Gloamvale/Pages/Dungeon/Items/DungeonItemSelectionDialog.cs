@@ -31,9 +31,10 @@ public sealed class DungeonItemSelectionDialog : ResultDialogBase<DungeonItemSel
         var commands = frame.AddButtonRow();
         commands.Add(TermDefinition.DungeonItemSelectionDialog.UnderFoot, GamePad.ButtonType.Y, () => Close(DungeonItemSelectionDialogResult.CreateShowFoot()));
         commands.Add(TermDefinition.DungeonItemSelectionDialog.SortItems, GamePad.ButtonType.X, () => Model.SortItems());
-        var meat = frame.AddButton(TermDefinition.DungeonShopDialog.Title, GamePad.ButtonType.RB, () => FireAndForget(OpenShopAsync()));
+        var others = frame.AddButtonRow();
+        var meat = others.Add(TermDefinition.DungeonShopDialog.Title, GamePad.ButtonType.RB, () => FireAndForget(OpenShopAsync()));
         Show(() => Model.IsEnemyCaptuableDungeon, isShown => meat.IsVisible = isShown);
-        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+        others.AddClose(Close, look: ButtonLook.Golden);
     }
 
     private static string FormatTab(string name, Fraction<int> count) => $"{name}\n<size=24>({count.Format()})</size>";

@@ -2,6 +2,7 @@ using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
+using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
@@ -10,6 +11,7 @@ namespace Pelvane.Gloamvale.Pages.Home;
 public sealed class DungeonShopDialog : DialogBase<DungeonShopDialogModel>
 {
     private const int HelpId = 5900;
+    private const float HelpWidth = 140;
 
     public DungeonShopDialog(DialogFrame frame)
     {
@@ -19,7 +21,8 @@ public sealed class DungeonShopDialog : DialogBase<DungeonShopDialogModel>
         Show(() => Model.ContentModels, rows => list.DataContext = rows);
         list.ItemClicked.Subscribe(_ => Close());
         var buttons = frame.AddButtonRow();
-        buttons.Add("?", GamePad.ButtonType.LB, () => FireAndForget(this.GetDataBagValue<HelpManager>()!.ForcePlayHelpAsync(HelpId)));
+        var help = buttons.Add("?", GamePad.ButtonType.LB, () => FireAndForget(this.GetDataBagValue<HelpManager>()!.ForcePlayHelpAsync(HelpId)));
+        help.Object.GetComponent<LayoutElement>()!.Width = new LayoutSize(HelpWidth);
         buttons.AddClose(Close, look: ButtonLook.Golden);
     }
 

@@ -28,12 +28,6 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
         Show(() => Model.Headgear, equipment.Add(TermDefinition.Common.Headgear));
 
         var values = frame.AddValues(columns: 2);
-        var power = values.Add(Terms.Power);
-        Show(() => Model.Power, value =>
-        {
-            power.Content = value.Format();
-            power.Color = value.Top == value.Bottom ? Palette.Text : Weakened;
-        });
         Show(() => Model.Player.Offense.ToSeparateString(), values.Add(Terms.Attack));
         Show(() => Model.Player.Defense.ToSeparateString(), values.Add(Terms.Defense));
         Show(() => Model.Player.Exp.ToSeparateString(), values.Add(Terms.ExperiencePoint));
@@ -41,7 +35,13 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
         Show(() => Model.ElapsedTurns.ToSeparateString(), values.Add(TermDefinition.Common.NumberOfTurns));
         var time = values.Add(TermDefinition.Common.ElapsedTime);
         Show(() => Model, model => AddIntervalUpdateForDataContext(() => time.Content = model.ElapsedTime.FormatDigital(), TimeSpan.FromSeconds(1)));
-        Show(() => Model.BoostAbility, values.Add(TermDefinition.Common.Boost));
+        var power = values.AddWide(Terms.Power);
+        Show(() => Model.Power, value =>
+        {
+            power.Content = value.Format();
+            power.Color = value.Top == value.Bottom ? Palette.Text : Weakened;
+        });
+        Show(() => Model.BoostAbility, values.AddWide(TermDefinition.Common.Boost));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 
