@@ -5,6 +5,7 @@ using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Audio;
 using PvCommon.Storage;
@@ -22,6 +23,8 @@ internal sealed class RunHost : IDisposable
     private const int MostFrames = 200_000;
 
     private readonly CancellationTokenSource _page = new();
+    private readonly QuarnObject _interface;
+    private readonly FrameworkRootElement _root;
     private readonly IDisposable _failures;
     private Exception? _failure;
 
@@ -46,14 +49,14 @@ internal sealed class RunHost : IDisposable
         loading.GetAwaiter().GetResult();
         Game.LoadSyncResult();
 
-        var interface_ = Canvas.Create("Interface").Object;
-        var root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
-        root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
-        root.SetDataBagValue(new DialogModelFactory(Game));
-        root.SetDataBagValue(new AdManager());
-        root.SetDataBagValue(new DramaManager(Game, new AssetManager(), new AudioPlayer(new AudioEngineQuarn(root.Object)), null, root.Object));
-        root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(interface_, interface_, _page.Token, 1));
-        System = MainSystem.Create(interface_);
+        _interface = Canvas.Create("Interface").Object;
+        _root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
+        _root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
+        _root.SetDataBagValue(new DialogModelFactory(Game));
+        _root.SetDataBagValue(new AdManager());
+        _root.SetDataBagValue(new DramaManager(Game, new AssetManager(), new AudioPlayer(new AudioEngineQuarn(_root.Object)), null, _root.Object));
+        _root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(_interface, _interface, _page.Token, 1));
+        System = MainSystem.Create(_interface);
         Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
         Interruptions = new InterruptionManager(
             Game.DungeonModel.DungeonInterruptionStorage, Game.DungeonModel.DungeonReplayInterruptionStorage);
@@ -70,6 +73,14 @@ internal sealed class RunHost : IDisposable
     public InterruptionManager Interruptions { get; }
 
     public Task Run { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Opens real windows instead of saying yes to everything. Call it before the first frame.</summary>
+    public void ShowWindows()
+    {
+        GameTemplates.Add(Loop.World.Resources);
+        _root.SetDataBagValue(_root.Object.AddComponent(new GamePadController()));
+        _root.SetDataBagValue(new DialogManager().Create(_interface, _interface, _page.Token, 1));
+    }
 
     public void Start(int dungeonId, int seed, int floor = 1) => Run = System.StartDungeonAsync(
         SaveDataVersion,

@@ -42,6 +42,24 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void ADoubleClickDoesNotAnswerWhatItOpens()
+    {
+        var row = Add("Row", Left);
+        var answer = Add("Answer", Left);
+        answer.ActiveSelf = false;
+        _player.Click(Left);
+        answer.ActiveSelf = true;
+        row.ActiveSelf = false;
+
+        _player.Click(Left);
+        Assert.DoesNotContain("Answer down", _calls);
+
+        _loop.Step(20);
+        _player.Click(Left);
+        Assert.Contains("Answer click", _calls);
+    }
+
+    [Fact]
     public void WhatLiesInFrontKeepsInputFromWhatLiesBehind()
     {
         Add("Behind", Left);

@@ -8,6 +8,7 @@ namespace Pelvane.Gloamvale.UI;
 public class ButtonBase : Button
 {
     private bool _pressed;
+    private bool _isMeant;
     private TutorialNavigationView? _tutorialNavigationView;
 
     public ButtonBase()
@@ -21,7 +22,7 @@ public class ButtonBase : Button
 
     public bool Pressed => _pressed || GamepadPressed;
 
-    public bool GamepadPressed => ButtonNo is { } type && GamePadController.ButtonPressed(type, this);
+    public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type, this);
 
     /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
     public bool InPointer { get; private set; }
@@ -75,6 +76,17 @@ public class ButtonBase : Button
     {
         _tutorialNavigationView?.Object.Destroy();
         _tutorialNavigationView = null;
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+
+        // The press that closes a window is not meant for the button below it.
+        if (ButtonNo is { } type && GamePad.GetButtonDown(new GamePad.InGameButton(type)))
+        {
+            _isMeant = GamePadController.IsButtonClickable(this);
+        }
     }
 
     protected override void OnDisable()

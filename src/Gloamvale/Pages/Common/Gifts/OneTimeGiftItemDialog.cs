@@ -23,14 +23,10 @@ public sealed class OneTimeGiftItemDialog : DialogBase<OneTimeGiftItemDialogMode
             ChildAlignment = Alignment.MiddleLeft,
             FillsAcross = false,
         }).Object;
-        var portrait = ActorImage.AddHead(speech, HeadSize);
+        var portrait = ActorHead.AddTo(speech, HeadSize);
         var message = speech.AddChild("Message", new RectTransform(), new Text { LineSpacing = 1.1f });
         message.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
-        Show(() => Model, model =>
-        {
-            portrait.Show(model.ActorPath, (FaceType)(model.GuideInfo.Actor!.FacialId ?? 0));
-            portrait.ShowHead(HeadSize);
-        });
+        Show(() => Model, model => portrait.Show(model.ActorPath, (DramaActorExtensions.FaceType)(model.GuideInfo.Actor!.FacialId ?? 0)));
         Show(() => Model.GuideInfo.Message, message);
 
         var list = frame.AddList(static row => new GiftItemContent(row)).View;

@@ -4,6 +4,7 @@ using PvCommon;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
+using FaceType = Pelvane.Gloamvale.DramaActorExtensions.FaceType;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonCharacterStatusDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
@@ -53,12 +54,8 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
             ChildAlignment = Alignment.MiddleLeft,
             FillsAcross = false,
         }).Object;
-        var portrait = ActorImage.AddHead(header, HeadSize);
-        Show(() => Model, model =>
-        {
-            portrait.Show(model.ActorPath, GetFace(model.Player));
-            portrait.ShowHead(HeadSize);
-        });
+        var portrait = ActorHead.AddTo(header, HeadSize);
+        Show(() => Model, model => portrait.Show(model.ActorPath, GetFace(model.Player)));
 
         var texts = header.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup { Spacing = 4 }).Object;
         Show(() => Model.Player.Name, texts.AddChild("Name", new RectTransform(), new Text { FontSize = 36, IsBold = true }));
@@ -71,6 +68,6 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
         { IsAlertHp: true, IsAlertSatiety: true } => FaceType.Cry,
         { IsAlertHp: true } => FaceType.Pain,
         { IsAlertSatiety: true } => FaceType.Puzzle,
-        _ => FaceType.Normal,
+        _ => FaceType.None,
     };
 }

@@ -1,0 +1,9 @@
+namespace Gloamvale.Content.Tests.Windows;
+
+/// <summary>What somebody plays with.</summary>
+public enum Device
+{
+    Mouse,
+    Keyboard,
+    Gamepad,
+}
