@@ -169,6 +169,12 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
 
     private void CheckScenes()
     {
+        var checks = new SceneChecks(masters.DramaSettingMaster, places, mistakes);
+        foreach (var scene in masters.Dramas.SelectMany(static category => category.Dramas))
+        {
+            checks.Run(scene);
+        }
+
         foreach (var help in masters.Helps)
         {
             NeedScene(help, "drama_master_id", DramaCategory.Help, help.DramaMasterId);

@@ -44,6 +44,12 @@ public sealed class TableBuildTests
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_for_each_characters": []}]}""", "gift_for_each_characters: every character needs a gift")]
     [InlineData("BonusAbilityLottery", """{"type": "Accessory", "lottery_tables": [{"rank": 0, "items": [{"ability": {"id": "ExpUp"}, "probability": 9}]}]}""", "lottery_tables: rank 0 needs at least two abilities")]
     [InlineData("Help", """{"id": 9, "drama_master_id": 9}""", "drama_master_id: there is no scene 9")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "LoadSection", "section_identifier": "b"}]}]}]}]}""", "section_identifier: this scene has no section 'b'")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "BranchSection", "items": [{"description": "A", "section_identifier": "b"}]}]}]}]}]}""", "section_identifier: this scene has no section 'b'")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a"}, {"identifier": "a"}]}]}]}""", "identifier: another section of this scene is called 'a' too")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "Exit"}], "talk_actor": {"messages": [{"message": "A"}]}}]}]}]}""", "discriminator: this needs a section of its own")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "ShowActor", "alignment": "Left", "actor": {"actor_id": "Wren", "portrait_id": 9}}]}]}]}]}""", "portrait_id: this actor has no portrait 9")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "EffectActor", "alignment": "Left", "actor": {"actor_id": "Wren", "portrait_id": 1, "facial_id": 99}}]}]}]}]}""", "facial_id: this portrait has no face 99")]
     public void AMistakeIsSaidWithItsPlace(string table, string row, string message)
     {
         var mistakes = new Mistakes();

@@ -40,5 +40,24 @@ public static class RequiredAssets
             BundlePath.GetHeaderCharacterImagePath(character.ImageId),
             BundlePath.GetMenuIconCharacterImagePath(character.ImageId),
         }),
+        .. GetSceneActions(masters).OfType<DramaActionBackgroundImage>().Where(static action => action.ImageId is not null)
+            .Select(static action => $"{AssetManager.DramaImagePath}/Background/{action.ImageId:D5}"),
+        .. GetSceneActions(masters).OfType<DramaActionShowActor>()
+            .Select(action => $"{AssetManager.DramaImagePath}/{action.Actor.GetPortraitPath(masters.DramaSettingMaster)}"),
     ];
+
+    /// <summary>What can be heard in story scenes.</summary>
+    public static IEnumerable<string> GetSceneSounds(MasterRepository masters) =>
+    [
+        .. GetSceneActions(masters).OfType<DramaActionPlayMusic>().Select(static action => $"{AssetManager.SoundPath}/Musics/{action.Name}"),
+        .. GetSceneActions(masters).OfType<DramaActionPlaySoundEffect>().Select(static action => $"{AssetManager.SoundPath}/SoundEffects/{action.Name}"),
+    ];
+
+    private static IEnumerable<DramaAction> GetSceneActions(MasterRepository masters) =>
+        from category in masters.Dramas
+        from scene in category.Dramas
+        from libretto in scene.Librettos
+        from section in libretto.Sections
+        from action in section.Actions ?? []
+        select action;
 }
