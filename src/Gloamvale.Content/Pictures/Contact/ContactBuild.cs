@@ -21,7 +21,7 @@ internal static class ContactBuild
         using var contact = new ContactSheet();
         foreach (var figure in PictureBuild.Figures)
         {
-            contact.Save(figure.Asset, Path.Combine(Folder, figure.Name + ".png"));
+            contact.Save(figure.Asset, Path.Combine(Folder, figure.Name + ".png"), size: figure.PixelsPerCell < 120 ? 0.45f : 1);
         }
 
         foreach (var group in (ReadOnlySpan<string>)["mapobj", "effect_specials", "effect_status"])

@@ -26,8 +26,8 @@ internal sealed class ContactSheet : IDisposable
         }
     }
 
-    /// <summary>Eight moments of every clip; clips that face eight ways take one row for each moment instead.</summary>
-    public void Save(string asset, string place, Action<KinemoraRoot>? dress = null)
+    /// <summary>Eight moments of every clip; clips that face eight ways take one row for each moment instead. Large ones need a size below 1, or they overlap.</summary>
+    public void Save(string asset, string place, Action<KinemoraRoot>? dress = null, float size = 1)
     {
         var root = Create(asset);
         dress?.Invoke(root);
@@ -43,7 +43,11 @@ internal sealed class ContactSheet : IDisposable
             root.Play(new KinemoraRequest(cells[i].Clip, 1, cells[i].Frame));
             foreach (var half in (ReadOnlySpan<int>)[0, 8])
             {
-                Draw(canvas, root, new Vector2((i % 8 + half + 0.5f) * CellWidth, i / 8 * CellHeight + CellHeight * 0.6f));
+                canvas.Save();
+                canvas.Translate((i % 8 + half + 0.5f) * CellWidth, i / 8 * CellHeight + CellHeight * 0.6f);
+                canvas.Scale(size);
+                Draw(canvas, root, Vector2.Zero);
+                canvas.Restore();
             }
         }
         Directory.CreateDirectory(Path.GetDirectoryName(place)!);

@@ -35,7 +35,8 @@ internal sealed class GloamLord() : Figure("enemy_18")
         {
             clay.Part().Limb(Cape, new Vector3(0, 0.1f, 0), new Vector3(0, 0.44f, 0), 0.2f, 0.13f);
             clay.Part().Box(Gold, new Vector3(0, 0.26f, 0.16f), new Vector3(0.045f, 0.045f, 0.03f), 0.012f, turn: new Vector3(0, 0, 45));
-            clay.Part().Chain(Cape, [(new Vector3(0, 0.47f, -0.13f), 0.14f), (new Vector3(pose.Sway * 0.04f, 0.28f, -0.22f), 0.22f), (new Vector3(pose.Sway * 0.08f, 0.1f, -0.27f), 0.17f)], 0.08f);
+            clay.Part().Chain(Cape, [(new Vector3(0, 0.47f, -0.1f), 0.11f), (new Vector3(pose.Sway * 0.04f, 0.28f, -0.13f), 0.15f), (new Vector3(pose.Sway * 0.08f, 0.12f, -0.18f), 0.12f)], 0.08f);
+            clay.Ball(Cape, new Vector3(pose.Sway * 0.03f, 0.07f, -0.05f), new Vector3(0.29f, 0.075f, 0.27f), 0.1f);
             clay.Part().Ring(Lining, new Vector3(0, 0.49f, -0.02f), 0.16f, 0.05f, turn: new Vector3(-14, 0, 0));
         });
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
