@@ -9,6 +9,7 @@ using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Audio;
 using PvCommon.Storage;
+using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -96,6 +97,14 @@ internal sealed class RunHost : IDisposable
 
     public void Replay(ReplayManager replay) => Run = System.ReplayDungeonAsync(
         SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, replay, _page.Token);
+
+    /// <summary>Lets the dungeon's page do what it finds to do, as at the start of the game.</summary>
+    public void OpenPage()
+    {
+        var page = DungeonPage.Template.Create(_interface).GetComponent<DungeonPage>()!;
+        Run = page.AwaitReturn(_page.Token);
+        page.DataContext = new DungeonGroupModel(Game).GetDungeon();
+    }
 
     /// <summary>Lets a bot play to the run's end, or until something else has happened.</summary>
     public void Play(int seed, Func<bool>? isDone = null)

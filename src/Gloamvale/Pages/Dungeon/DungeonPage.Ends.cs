@@ -8,9 +8,6 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <content>What comes of a run that is over.</content>
 public sealed partial class DungeonPage
 {
-    /// <summary>The mark of a dungeon that was cleared within its rated time.</summary>
-    private const SealType RatedTimeAttack = (SealType)0x200;
-
     /// <summary>
     /// The result is applied and saved before anything is shown, and its record deleted last: whenever the program ends, the
     /// items come home once, and the player sees what became of the run.
@@ -32,7 +29,7 @@ public sealed partial class DungeonPage
             model.SaveReplayData(result, replay);
         }
 
-        var previous = GetAchievement(model.DungeonModel, master);
+        var previous = GetAchievement(model, master);
         var isRanked = model.SaveAdventureResult(result);
         try
         {
@@ -46,6 +43,12 @@ public sealed partial class DungeonPage
             {
                 await ShowRankingAsync(model, master, result.AdventureResult);
             }
+
+            var present = GetAchievement(model, master);
+            if (!master.IsTutorial && previous.Any(old => old.Value != present[old.Key]))
+            {
+                await ShowAsync(Dialogs.CreateAchievementAnimation(previous, present, master.DungeonType));
+            }
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
@@ -57,12 +60,13 @@ public sealed partial class DungeonPage
         return new HomeGroupModelParameter(NavigationType.Home, result.AdventureResult);
     }
 
-    private static Dictionary<DungeonAchievementType, bool> GetAchievement(DungeonModel dungeons, DungeonMaster master)
+    private static Dictionary<DungeonAchievementType, bool> GetAchievement(DungeonPageModel model, DungeonMaster master)
     {
-        var achievement = dungeons.GetAchievement(master.Id);
+        var achievement = model.DungeonModel.GetAchievement(master.Id);
         if (master.IsTimeAttack)
         {
-            achievement.Add(DungeonAchievementType.SpecialClear, dungeons.GetSealed(master)?.HasFlag(RatedTimeAttack) is true);
+            var report = new DungeonAchievementReport(model.DungeonModel, master, model.ItemModel);
+            achievement.Add(DungeonAchievementType.SpecialClear, report.IsRatedTimeAttackCleared);
         }
 
         return achievement;
