@@ -34,6 +34,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Crystal target", () => dialogs.CreateDungeonItemOperation(DungeonItemOperationMode.RedrawBonusAbility, game.Player, game.Player.Items[0])),
             new("Items to swap", () => dialogs.CreateDungeonTargetItemSelection(DungeonItemOperationMode.Normal, game.Player.Items, game.Player.IsEquipItem)),
             new("Trap", () => dialogs.CreateDungeonTrapOperation(new Trap(masters.Traps.First()))),
+            new("Bag in a replay", () => dialogs.CreateDungeonItemSelectionReplay(game.Player, game.Player.Items[2], game.Player.Items[5])),
             new("Tamed", () => dialogs.CreateEnemyCapture(isTamed: true, game.Enemy)),
             new("Salvage", () => dialogs.CreateDungeonItemRetrieval(game.Salvaged[..2])),
             new("Brought home", () => dialogs.CreateDungeonSalvagedItem(game.Salvaged, static item => item.Id < 3, isEquippedItemCursed: true)),

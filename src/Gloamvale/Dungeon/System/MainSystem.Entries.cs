@@ -94,7 +94,6 @@ public sealed partial class MainSystem
         _messageManager = new MessageManager(this, MessageView);
         Config.DamageMinCoefficient = DungeonSettingMaster.DamageMinCoefficient;
         Config.DamageMaxCoefficient = DungeonSettingMaster.DamageMaxCoefficient;
-        Config.ViewSetting(1, Screen.ReferenceSize);
         Global.KinemoraView = this.GetDataBagValue<Transform>("KinemoraCameraView")!;
         SetupAllLayer();
         SetupKeyPad();

@@ -171,11 +171,11 @@ public sealed partial class MainSystem
     {
         var footItem = FindFieldItem(Player.Loc)?.Item;
         var useItem = (itemId is { } id ? Player.GetItem(id) : null) ?? footItem ?? throw CreateMismatch("item to show");
-        return ShowDialog(new DungeonItemSelectionReplayDialogModel(Player, useItem, footItem));
+        return ShowDialog(DialogModelFactory.CreateDungeonItemSelectionReplay(Player, useItem, footItem));
     }
 
     private Task ReplayStartShowAllItemsAsync() =>
-        ShowDialog(new DungeonItemSelectionReplayDialogModel(Player, null, FindFieldItem(Player.Loc)?.Item));
+        ShowDialog(DialogModelFactory.CreateDungeonItemSelectionReplay(Player, null, FindFieldItem(Player.Loc)?.Item));
 
     private IEnumerator TerminateReplay()
     {

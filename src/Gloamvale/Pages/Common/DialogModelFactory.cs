@@ -60,6 +60,9 @@ public sealed class DialogModelFactory(GameModel game)
         Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon) =>
         new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon);
 
+    public DungeonItemSelectionReplayDialogModel CreateDungeonItemSelectionReplay(Player player, DungeonItem? useItem, DungeonItem? footItem) =>
+        new(player, useItem, footItem);
+
     public DungeonMenuDialogModel CreateDungeonMenu(bool isTutorial) => new(isTutorial);
 
     /// <param name="messages">Each message as its lines, in the order in which they are read.</param>

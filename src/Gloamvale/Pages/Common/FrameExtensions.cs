@@ -1,5 +1,6 @@
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
+using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
 
@@ -79,6 +80,15 @@ public static class FrameExtensions
 
     extension(ColumnFrame frame)
     {
+        /// <summary>Adds a list of items that are only shown.</summary>
+        public Selector AddItems<TRow>(Func<RowFrame, TRow> row)
+            where TRow : BindingTarget
+        {
+            var list = frame.AddList(row);
+            list.IsReadOnly = true;
+            return list.View;
+        }
+
         /// <summary>Adds something that the player switches on and off.</summary>
         public CommonToggle AddSwitch(string label, IPlayList sound) =>
             frame.AddSwitch(label).Object.AddComponent(new CommonToggle { Sound = sound });

@@ -110,7 +110,15 @@ public sealed partial class DungeonPage
         while (await this.GetDialogGroup().ShowAsync<AdventureResultDetailDialogResult>(
             Dialogs.CreateAdventureResultDetail(result, !master.IsOneTime), NavigationToken) == AdventureResultDetailDialogResult.Replay)
         {
-            await PlayReplayAsync(model, interruptions, result);
+            try
+            {
+                await PlayReplayAsync(model, interruptions, result);
+            }
+            catch (Exception exception) when (exception is not OperationCanceledException)
+            {
+                Log.Exception(exception);
+                await ShowTextAsync(TermDefinition.AdventureResultDetailDialog.ReplayDataFormatIsOld);
+            }
         }
     }
 

@@ -34,8 +34,11 @@ public sealed class ListFrame : ScrollFrame
     /// <summary>Stands in the middle of the list; usually empty while there are rows.</summary>
     public Text Placeholder { get; }
 
+    /// <summary>Whether its rows only show something. The window's golden button is selected first then.</summary>
+    public bool IsReadOnly { get; set; }
+
     /// <summary>The first row that the player can choose.</summary>
-    internal Selectable? FirstRow => Content.GetComponentInChildren<Selectable>();
+    internal Selectable? FirstRow => IsReadOnly ? null : Content.GetComponentInChildren<Selectable>();
 
     /// <summary>Shows a part of the list, from 0 at its end to 1 at its start, as soon as its new rows have their places.</summary>
     public void ScrollTo(float position)

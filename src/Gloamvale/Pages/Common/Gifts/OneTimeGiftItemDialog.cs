@@ -29,7 +29,7 @@ public sealed class OneTimeGiftItemDialog : DialogBase<OneTimeGiftItemDialogMode
         Show(() => Model, model => portrait.Show(model.ActorPath, (DramaActorExtensions.FaceType)(model.GuideInfo.Actor!.FacialId ?? 0)));
         Show(() => Model.GuideInfo.Message, message);
 
-        var list = frame.AddList(static row => new GiftItemContent(row)).View;
+        var list = frame.AddItems(static row => new GiftItemContent(row));
         Show(() => Model.Items.Take(GiftMaxDisplayCount).ToArray(), items => list.DataContext = items);
         frame.AddCloseButton(Close, TermDefinition.OneTimeGiftItemDialog.Receive, ButtonLook.Golden).Sound = SoundEffects.SystemOk;
     }

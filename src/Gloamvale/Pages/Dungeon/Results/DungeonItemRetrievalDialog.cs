@@ -12,7 +12,7 @@ public sealed class DungeonItemRetrievalDialog : ResultDialogBase<DungeonItemRet
     public DungeonItemRetrievalDialog(DialogFrame frame)
     {
         frame.AddText(TermDefinition.ConfirmWatchMovieRewardDialog.Description);
-        var list = frame.AddList(static row => new DungeonItemRetrievalContent(row)).View;
+        var list = frame.AddItems(static row => new DungeonItemRetrievalContent(row));
         Show(() => Model.Items, items => list.DataContext = items);
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);

@@ -10,7 +10,7 @@ public sealed class DungeonSalvagedItemDialog : DialogBase<DungeonSalvagedItemDi
     public DungeonSalvagedItemDialog(DialogFrame frame)
     {
         frame.Title = TermDefinition.DungeonPage.SalvagedItems;
-        var list = frame.AddList(static row => new DungeonSalvagedItemContent(row)).View;
+        var list = frame.AddItems(static row => new DungeonSalvagedItemContent(row));
         Show(() => Model.ContentModels, items => list.DataContext = items);
         var note = frame.AddHeading(TermDefinition.DungeonPage.RemoveEquipmentStateOfCursedItems).Object;
         Show(() => Model.IsEquippedItemCursed, isShown => note.ActiveSelf = isShown);

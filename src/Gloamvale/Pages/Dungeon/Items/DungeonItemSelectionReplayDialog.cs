@@ -1,0 +1,68 @@
+using System.Numerics;
+using InGame;
+using PvCommon;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+using Terms = Pelvane.Gloamvale.TermDefinition.DungeonItemSelectionReplayDialog;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Points out what the player of a replay is about to use, and closes by itself. The whole bag fits into it.</summary>
+public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonItemSelectionReplayDialogModel, DungeonItem>
+{
+    private const float ShownSeconds = 2.5f;
+    private const int Columns = 2;
+    private const float WideCell = 580;
+    private const float RowHeight = 72;
+
+    private static readonly Vector2 Spacing = new(8);
+
+    private static readonly Template Row = RowFrame.CreateTemplate(static row =>
+    {
+        row.Label.FontSize = 22;
+        row.Label.MostLines = 2;
+        row.Note.Object.ActiveSelf = false;
+        return new DungeonItemSelectionContent(row);
+    });
+
+    public DungeonItemSelectionReplayDialog(DialogFrame frame)
+    {
+        Show(() => Model.UseCrystal ? TermDefinition.Common.MonsterCrystal : TermDefinition.DungeonItemSelectionDialog.Title, title => frame.Title = title);
+        var (grid, items) = AddGrid(frame);
+        frame.AddHeading(Terms.UnderFoot);
+        var (_, foot) = AddGrid(frame);
+        var empty = frame.AddText(Terms.UnderFootIsEmpty).Object;
+        Show(() => Model, model =>
+        {
+            var rows = model.CreateDungeonItemSelectionContentModels();
+            Widen(grid, model.UseCrystal && rows.Length <= Columns);
+            items.DataContext = rows;
+            var footRow = model.CreateFootContentModelOrNull();
+            foot.DataContext = footRow is null ? [] : new[] { footRow };
+            empty.ActiveSelf = footRow is null;
+            FireAndForget(CloseLaterAsync());
+        });
+    }
+
+    private static (GridLayoutGroup Grid, ListView List) AddGrid(DialogFrame frame)
+    {
+        var grid = frame.Body.AddChild("Items", new RectTransform(), new GridLayoutGroup { Constraint = GridConstraint.FixedColumnCount, SkippedWhenEmpty = true });
+        Widen(grid, isWide: false);
+        return (grid, grid.Object.AddComponent(new ListView { ContentPrefab = Row }));
+    }
+
+    private static void Widen(GridLayoutGroup grid, bool isWide)
+    {
+        grid.ConstraintCount = isWide ? 1 : Columns;
+        grid.Spacing = isWide ? Spacing with { X = 0 } : Spacing;
+        grid.CellSize = new Vector2(isWide ? WideCell : (WideCell - Spacing.X) / Columns, RowHeight);
+    }
+
+    private async Task CloseLaterAsync()
+    {
+        await TaskHelper.Delay(ShownSeconds, this);
+        Close();
+    }
+}
