@@ -9,6 +9,7 @@ internal static class ManyRuns
 {
     private const int Turns = 200;
     private const int DungeonId = 2;
+    private const int Floors = 10;
 
     public static int Play(int count)
     {
@@ -24,8 +25,9 @@ internal static class ManyRuns
         for (var seed = 1; seed <= count; seed++)
         {
             using var run = new BusyRun();
-            var outcome = run.Play(DungeonId, seed, Turns);
-            var isSame = outcome == run.Play(DungeonId, seed, Turns, isHasty: false);
+            var floor = seed % Floors + 1;
+            var outcome = run.Play(DungeonId, seed, Turns, floor);
+            var isSame = outcome == run.Play(DungeonId, seed, Turns, floor, isHasty: false);
             if (run.Failures.Count > 0 || !isSame)
             {
                 faulty++;

@@ -7,7 +7,6 @@ namespace Gloamvale.Content.Tests.Runs;
 /// <summary>Some turns of a run in which the player tries everything, without resting or dying.</summary>
 internal sealed class BusyRun : IDisposable
 {
-    private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory("run").FullName);
     private readonly List<string> _failures = [];
 
     public BusyRun() => Log.Received += Listen;
@@ -19,14 +18,15 @@ internal sealed class BusyRun : IDisposable
     /// <param name="dungeonId">Where.</param>
     /// <param name="seed">Decides about the run and about what the player does.</param>
     /// <param name="turns">How many turns.</param>
+    /// <param name="floor">Where the run begins.</param>
     /// <param name="isHasty">Whether the player dashes, in fast mode.</param>
-    public Outcome? Play(int dungeonId, int seed, int turns, bool isHasty = true)
+    public Outcome? Play(int dungeonId, int seed, int turns, int floor = 1, bool isHasty = true)
     {
         Config.FastMode = isHasty;
         try
         {
-            using var host = new RunHost(_files);
-            host.Start(dungeonId, seed);
+            using var host = new RunHost(new EmptyStorage());
+            host.Start(dungeonId, seed, floor);
             host.StepUntil(() => host.System.GameState == GameState.WaitInput);
             if (isHasty)
             {
@@ -55,11 +55,7 @@ internal sealed class BusyRun : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        Log.Received -= Listen;
-        _files.Delete();
-    }
+    public void Dispose() => Log.Received -= Listen;
 
     private void Listen(LogEntry entry)
     {

@@ -16,7 +16,7 @@ public sealed class BusyRunTests
         var outcomes = Array.ConvertAll([true, false], isHasty =>
         {
             using var run = new BusyRun();
-            var outcome = run.Play(DungeonId, seed, Turns, isHasty);
+            var outcome = run.Play(DungeonId, seed, Turns, isHasty: isHasty);
             Assert.True(run.Failures.Count == 0, string.Join("\n", run.Failures));
             return outcome;
         });
