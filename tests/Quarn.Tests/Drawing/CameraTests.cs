@@ -16,7 +16,7 @@ public sealed class CameraTests : IDisposable
     {
         AddCamera();
         var group = new QuarnObject("group");
-        group.AddComponent(new SortingGroup { SortingLayerName = "Item Base" });
+        group.AddComponent(new SortingGroup { SortingLayerName = "Light" });
 
         Add(9, layer: "Front Base", depth: 5);
         Add(5, depth: 0);

@@ -10,8 +10,8 @@ namespace Gloamvale.Content.Pictures.Signs;
 /// <summary>Sprites that templates show as they are: flying arrows, and the plain white and black that cover things.</summary>
 internal static class PlainSprites
 {
-    // Flying arrows stand in the world at half their size, where a cell is 90 units.
-    private const float ArrowPixelsPerUnit = 120f / 90 / 2;
+    // Three pixels for each of a tile's, of which 100 make a unit. The game halves flying arrows.
+    private const float ArrowPixelsPerUnit = 300f / 2;
 
     public static IEnumerable<Product> Products(string fingerprint) =>
     [

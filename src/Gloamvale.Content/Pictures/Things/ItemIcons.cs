@@ -12,8 +12,8 @@ internal static class ItemIcons
     private const int Size = 120;
     private static readonly View View = new(Size, 16) { Outline = 2.5f, Samples = 3 };
 
-    // A thing on the floor is as large as a tile of 40 pixels, of which 100 make a unit.
-    private const float FloorPixelsPerUnit = Size / 0.4f;
+    // As large as a tile of 40 pixels, of which 100 make a unit, once the game has halved it.
+    private const float FloorPixelsPerUnit = Size / 0.4f / 2;
 
     private static readonly Matrix4x4 Slanted = Matrix4x4.CreateTranslation(0, -0.26f, 0) * Matrix4x4.CreateScale(1.28f) * Clay.Turn(new Vector3(0, 0, -45));
     private static readonly Matrix4x4 Shieldlike = Matrix4x4.CreateScale(1.6f) * Clay.Turn(new Vector3(0, -18, 0));

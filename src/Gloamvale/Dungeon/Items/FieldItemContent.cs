@@ -34,6 +34,12 @@ public sealed class FieldItemContent : CommonView, IDataContextType
     {
         base.AwakeInternal();
         Object.AddComponent(_itemIconSpriteRenderer);
+    }
+
+    /// <summary>The list has brought its new view to scale 1 by now.</summary>
+    protected override void StartInternal()
+    {
+        base.StartInternal();
         Transform.LocalScale = Utils.GetMapChipScale();
         Object.ScaleBy(Size);
     }

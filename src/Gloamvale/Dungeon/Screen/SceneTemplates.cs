@@ -11,7 +11,7 @@ public static class SceneTemplates
     public const string GroundLayer = "Background";
 
     /// <summary>Darkness covers characters too, but not what flies before everything.</summary>
-    public const string LightLayer = "Item Base";
+    public const string LightLayer = "Light";
 
     /// <summary>Makes them known to the asset registry.</summary>
     public static void Register()

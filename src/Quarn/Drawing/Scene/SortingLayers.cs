@@ -4,7 +4,7 @@ namespace Quarn;
 public static class SortingLayers
 {
     /// <summary>From the rearmost to the foremost. Renderers start in the one named "Default".</summary>
-    public static IReadOnlyList<string> Names { get; set; } = ["Background", "Default", "Item Base", "Front Base"];
+    public static IReadOnlyList<string> Names { get; set; } = ["Background", "Item Base", "Default", "Light", "Front Base"];
 
     internal static int IndexOf(string name)
     {

@@ -21,7 +21,9 @@ public sealed class SkillBossDragonBeam(Skill? skill, SkillOwner skillOwner) : S
 
         using var beam = new DragonBeam(sender, length);
         sys.Play(SoundEffects.EnemyBeamAttack1);
-        yield return sys.Parallel(beam.Charge(), beam.Play(sys), Damage(sender, targets, sys));
+
+        // The damage waits for a frame of the pose that the beam ends, so it must see each frame first.
+        yield return sys.Parallel(Damage(sender, targets, sys), beam.Charge(), beam.Play(sys));
     }
 
     /// <summary>A large monster is hit once for each of its cells on the way.</summary>
