@@ -1,3 +1,4 @@
+using InGame;
 using Pelvane.Gloamvale;
 
 namespace Gloamvale.Tests.Game;
@@ -50,6 +51,45 @@ public sealed class GalleryTests : IDisposable
 
         Gallery.AddGalleryAchievements([Meet(4, 1, isTamed: true)]);
         Assert.Equal([1, 2, 3], Gallery.GetGalleryRewards().Select(reward => reward.GiftMasterId));
+    }
+
+    [Fact]
+    public void WhatThisRunHasFoundCountsInItsCollectionOnly()
+    {
+        Gallery.AddGalleryAchievements([Meet(2, killed: 3, isTamed: true)]);
+        var run = new DungeonAchievementRecorder(Gallery);
+        run.IncreaseKilledCount(2);
+        run.IncreaseKilledCount(100);
+
+        var dialogs = new DialogModelFactory(_game.Model);
+        for (var opening = 0; opening < 2; opening++)
+        {
+            var collection = dialogs.CreateGallerySelection(GalleryMasterType.Enemy, run);
+            Assert.Equal((2, 9), (collection.Count.Top, collection.Count.Bottom));
+            var monster = (EnemyGallerySelectionContentModel)collection.ContentModels[1];
+            Assert.Equal((4, true), (monster.EnemyAchievement.KilledCount, monster.IsTamed));
+        }
+
+        Assert.Equal(1, dialogs.CreateGallerySelection(GalleryMasterType.Enemy, null).Count.Top);
+    }
+
+    /// <summary>The ranch opens monsters that were tamed but never beaten: the player gets away from them, and may not come back.</summary>
+    [Theory]
+    [InlineData(2, 1, new[] { 4, 7, 4 })]
+    [InlineData(4, -1, new[] { 7, 4 })]
+    [InlineData(0, -1, new[] { 7, 4 })]
+    public void PagingGoesAroundTheMonstersThatThePlayerHasBeaten(int start, int step, int[] expected)
+    {
+        Gallery.AddGalleryAchievements([Meet(5, killed: 1, isTamed: false), Meet(8, killed: 1, isTamed: false), Meet(3, killed: 0, isTamed: true)]);
+        var cells = new DialogModelFactory(_game.Model).CreateGallerySelection(GalleryMasterType.Enemy, null)
+            .ContentModels.Cast<EnemyGallerySelectionContentModel>().ToArray();
+        var pager = new EnemyGalleryDetailDialogModel(start, cells);
+        Assert.Equal(cells[start], pager.Content);
+        foreach (var index in expected)
+        {
+            pager.AddIndex(step);
+            Assert.Equal(cells[index], pager.Content);
+        }
     }
 
     private GalleryAchievementEnemy Meet(int enemyId, int killed, bool isTamed) => Gallery.CreateGalleryAchievementEnemy(enemyId, killed, 0, isTamed)!;

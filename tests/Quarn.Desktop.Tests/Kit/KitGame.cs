@@ -44,6 +44,31 @@ public sealed class KitGame
 
     public Player Player { get; }
 
+    /// <summary>Most monsters and things are known, and some monsters tamed.</summary>
+    public DungeonAchievementRecorder Deeds
+    {
+        get
+        {
+            var deeds = new DungeonAchievementRecorder(Model.GalleryModel);
+            foreach (var enemy in Model.Masters.Enemys.Where(static enemy => enemy.Id % 4 != 0))
+            {
+                deeds.IncreaseKilledCount(enemy.Id);
+                if (enemy.Id % 3 == 0)
+                {
+                    deeds.SetTamed(enemy.Id);
+                    deeds.IncreaseCrystalCroppedCount(enemy.Id);
+                }
+            }
+
+            foreach (var item in Model.Masters.Items.Where(static item => item.Id % 5 != 0))
+            {
+                deeds.AcquiredItem(item.Id);
+            }
+
+            return deeds;
+        }
+    }
+
     public Enemy Enemy { get; }
 
     /// <summary>What the player carries, as it is at home.</summary>

@@ -112,6 +112,15 @@ public sealed partial class MainSystem
             case DungeonMenuType.ShowSettings:
                 yield return ShowDialog(DialogModelFactory.CreateDungeonSetting());
                 break;
+            case DungeonMenuType.ShowEnemyGallery:
+                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Enemy, _dungeonAchievementRecorder));
+                break;
+            case DungeonMenuType.ShowItemGallery:
+                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Item, _dungeonAchievementRecorder));
+                break;
+            case DungeonMenuType.ShowEquipmentGallery:
+                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Equipment, _dungeonAchievementRecorder));
+                break;
             case DungeonMenuType.ShowDungeonInterruption:
                 var isLeaving = Ask(TermDefinition.DungeonPage.ConfirmInterruption);
                 yield return isLeaving;

@@ -92,6 +92,11 @@ public sealed class DialogModelFactory(GameModel game)
 
     public ImageDialogModel CreateImage(string description, int imageId, int scale) => new(description, imageId, scale);
 
+    /// <param name="type">The part of the collection.</param>
+    /// <param name="dungeonAchievementRecorder">Has what the player has met in this run, if there is one.</param>
+    public GallerySelectionDialogModel CreateGallerySelection(GalleryMasterType type, DungeonAchievementRecorder? dungeonAchievementRecorder) =>
+        new(type, dungeonAchievementRecorder, game.GalleryModel, game.Masters);
+
     public OneTimeGiftItemDialogModel CreateOneTimeGiftItem(GiftMaster gift) => new(game.Masters, gift);
 
     public SoundSettingDialogModel CreateSoundSetting() => new(game.OptionModel);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using PvCommon.UI.Controls;
 using Quarn;
 
@@ -8,6 +9,7 @@ namespace PvCommon.UI.Frames;
 public abstract class ColumnFrame
 {
     private const float Spacing = 20;
+    private const float GridSpacing = 12;
 
     private readonly ScrollFrame _scroll;
     private readonly List<ListFrame> _lists = [];
@@ -47,6 +49,14 @@ public abstract class ColumnFrame
     public ListFrame AddList<TRow, TOther>(Func<RowFrame, TRow> row, Func<RowFrame, TOther> other)
         where TRow : BindingTarget, IDataContextType
         where TOther : BindingTarget, IDataContextType => AddList(RowFrame.CreateTemplate(row), RowFrame.CreateTemplate(other));
+
+    /// <summary>A list of cells side by side.</summary>
+    public ListFrame AddGrid(Vector2 cellSize, params Template[] cells) => AddList(new ListFrame(Body, cells, new GridLayoutGroup
+    {
+        CellSize = cellSize,
+        Spacing = new Vector2(GridSpacing),
+        ChildAlignment = Alignment.UpperCenter,
+    }));
 
     /// <summary>A value that the player sets.</summary>
     /// <param name="label">What it is.</param>
@@ -131,9 +141,10 @@ public abstract class ColumnFrame
     }
 
     /// <summary>A list of rows with a look of their own.</summary>
-    public ListFrame AddList(params Template[] rows)
+    public ListFrame AddList(params Template[] rows) => AddList(new ListFrame(Body, rows));
+
+    private ListFrame AddList(ListFrame list)
     {
-        var list = new ListFrame(Body, rows);
         _lists.Add(list);
         return list;
     }

@@ -14,8 +14,8 @@ public sealed class ListFrame : ScrollFrame
     private const float LeastRows = 3;
     private const float Spacing = 8;
 
-    internal ListFrame(QuarnObject parent, IReadOnlyList<Template> rows)
-        : base(parent, "List", new VerticalLayoutGroup { Spacing = Spacing }, LeastRows * (RowFrame.Height + Spacing), true)
+    internal ListFrame(QuarnObject parent, IReadOnlyList<Template> rows, LayoutGroup? group = null)
+        : base(parent, "List", group ?? new VerticalLayoutGroup { Spacing = Spacing }, LeastRows * (RowFrame.Height + Spacing), true)
     {
         View = Content.AddComponent(new SortedSelector { ContentPrefab = rows.Count == 1 ? rows[0] : null, ContentPrefabs = rows.Count == 1 ? [] : rows });
         Placeholder = ScrollView.Object.AddChild("Placeholder", RectTransform.Fill(), new Text

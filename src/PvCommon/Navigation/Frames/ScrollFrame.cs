@@ -9,7 +9,7 @@ public class ScrollFrame
     private const float BarWidth = 8;
     private const float BarDistance = 12;
 
-    internal ScrollFrame(QuarnObject parent, string name, VerticalLayoutGroup group, float leastHeight, bool remembersHeight)
+    internal ScrollFrame(QuarnObject parent, string name, LayoutGroup group, float leastHeight, bool remembersHeight)
     {
         var frame = new QuarnObject(name, new RectTransform(), parent);
         frame.AddComponent(new VerticalLayoutGroup());

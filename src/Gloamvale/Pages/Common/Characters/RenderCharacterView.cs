@@ -9,8 +9,6 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>Shows the dungeon's sprite of a character in a window, with what it wears. It stands on a stage of its own.</summary>
 public sealed class RenderCharacterView : CommonView
 {
-    private const int PictureSize = 512;
-
     /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
     private const float StageSize = 46;
 
@@ -54,7 +52,7 @@ public sealed class RenderCharacterView : CommonView
 
     private void SetBindingThis(RenderCharacterViewModel model)
     {
-        _stage ??= CreateStage();
+        _stage ??= CharacterStage.Create(_characterRenderRawImage, StageSize);
         _character?.Dispose();
         _character = SSCharacter.Create(CharacterType.HomePlayer, model.CharacterImageId, _stage.Transform);
         _character.QuarnObject.Transform.Position += model.CharacterState == InitialRenderCharacterState.Die ? Lying : Standing;
@@ -68,15 +66,6 @@ public sealed class RenderCharacterView : CommonView
         {
             StartRoutine(routine);
         }
-    }
-
-    private QuarnObject CreateStage()
-    {
-        var target = new RenderTarget("Character", PictureSize, PictureSize);
-        _characterRenderRawImage.Texture = target;
-        var stage = new QuarnObject("Character stage");
-        stage.AddComponent(new Camera { Target = target, OrthographicSize = StageSize });
-        return stage;
     }
 
     private static void Wear(ItemMaster? item, Action<int> equip, Action remove)

@@ -8,7 +8,7 @@ namespace Pelvane.Gloamvale.UI;
 public static class ItemExtensions
 {
     /// <summary>Shields are drawn small.</summary>
-    private const float ShieldScale = 1.5f;
+    private const float ShieldScale = 1.2f;
 
     public static void SetItemIcon(this Image image, ItemCategoryType itemType, int imageId)
     {

@@ -1,0 +1,4 @@
+namespace Pelvane.Gloamvale;
+
+public sealed class EnemyGalleryDetailDialogModel(int index, IReadOnlyList<EnemyGallerySelectionContentModel> contentModels)
+    : GalleryPager<EnemyGallerySelectionContentModel>(index, contentModels);

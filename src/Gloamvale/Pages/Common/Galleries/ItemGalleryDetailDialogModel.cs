@@ -1,0 +1,4 @@
+namespace Pelvane.Gloamvale;
+
+public sealed class ItemGalleryDetailDialogModel(int index, IReadOnlyList<ItemGallerySelectionContentModel> contentModels)
+    : GalleryPager<ItemGallerySelectionContentModel>(index, contentModels);
