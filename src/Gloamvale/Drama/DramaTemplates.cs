@@ -89,6 +89,7 @@ public static class DramaTemplates
 
     private static MessageComponent CreateChoice(QuarnObject window)
     {
+        window.AddComponent(new ChoiceMotion(window.AddComponent(new CanvasGroup { Alpha = 0 })));
         var panel = window.AddChild("Panel", RectTransform.Fill(), new Panel
         {
             Color = Indigo,

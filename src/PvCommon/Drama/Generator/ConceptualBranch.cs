@@ -9,6 +9,9 @@ namespace Pelvane.Drama.Generator;
 /// <param name="place">Where the column stands.</param>
 public sealed class ConceptualBranch(string name, InstructionBuildingContext context, Rectangle place) : ConceptualElement(name, context)
 {
+    /// <summary>In which the reader sees what was chosen.</summary>
+    private const int FarewellDuration = 200;
+
     public required int ItemWidth { get; init; }
 
     public required int ItemHeight { get; init; }
@@ -33,6 +36,7 @@ public sealed class ConceptualBranch(string name, InstructionBuildingContext con
         }
 
         Context.AddInstruction(new InstructionWaitReaction([.. items.Select((item, i) => new SelectionItem(GetName(i), item.SectionIdentifier))]));
+        Context.AddInstruction(new InstructionWait(FarewellDuration));
         Context.AddInstruction([.. items.Select((_, i) => new InstructionElementRemoves(GetName(i)))]);
         Context.AddInstruction(new InstructionLoadProcedure());
     }

@@ -12,9 +12,6 @@ public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementSt
 {
     private readonly Channel<IReadOnlyList<Element>, Element?> _waiting = new();
 
-    /// <summary>Raised before each step.</summary>
-    public event Action<Instruction>? Executing;
-
     /// <summary>Raised with whatever has ended a play early, cancellations included.</summary>
     public event Action<Exception>? UnhandledException;
 
@@ -69,13 +66,7 @@ public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementSt
     internal Task RunAsync(Instruction instruction, DramaContext context, CancellationToken ct)
     {
         ct.ThrowIfCancellationRequested();
-        if (context.IsExitRequested)
-        {
-            return Task.CompletedTask;
-        }
-
-        Executing?.Invoke(instruction);
-        return instruction.RunAsync(this, context, ct);
+        return context.IsExitRequested ? Task.CompletedTask : instruction.RunAsync(this, context, ct);
     }
 
     internal Task<Element?> WaitReactionAsync(IReadOnlyList<Element> choices, CancellationToken ct) => _waiting.Receive(choices, ct);
