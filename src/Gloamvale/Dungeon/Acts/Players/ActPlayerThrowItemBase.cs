@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using Quarn;
 
 namespace InGame;
@@ -86,7 +87,7 @@ public abstract class ActPlayerThrowItemBase(
         yield break;
     }
 
-    private IEnumerator Miss(CharacterBase target, FieldItemContentModel fieldItem, PvCommon.Audio.IPlayList sound, MainSystem sys)
+    private IEnumerator Miss(CharacterBase target, FieldItemContentModel fieldItem, IPlayList sound, MainSystem sys)
     {
         sys.DropItemToFloor(FindFrontResult.FallLoc, fieldItem);
         sys.Play(sound);

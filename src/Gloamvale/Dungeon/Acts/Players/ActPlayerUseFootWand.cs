@@ -1,5 +1,18 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>Waves the wand at the player's feet, which stays there.</summary>
 public sealed class ActPlayerUseFootWand(Player player, FieldItemContentModel fieldItem, FindFrontResult findResult)
-    : ActPlayerUseWandBase(player, null!, findResult);
+    : ActPlayerUseWandBase(player, fieldItem.Item, findResult)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.UseFootItem);
+
+    protected override IEnumerator Run(MainSystem sys)
+    {
+        var isVisible = fieldItem.Visible;
+        fieldItem.Visible = false;
+        yield return UseWandInternal(() => fieldItem.Visible = isVisible, sys);
+    }
+}

@@ -1,6 +1,7 @@
 using System.Collections;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using Quarn;
 
 namespace InGame;
@@ -66,7 +67,7 @@ public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player
             (false, _) => CreateRecord(PlayerActType.ApplyOwnItemByOwnItem, item.Id, targetItem.Id),
         };
 
-    private static PvCommon.Audio.IPlayList? GetSound(ItemCategoryType category) => category switch
+    private static IPlayList? GetSound(ItemCategoryType category) => category switch
     {
         ItemCategoryType.Food => SoundEffects.PlayerEating,
         ItemCategoryType.Potion => SoundEffects.PlayerSwallowing,

@@ -1,5 +1,13 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+
 namespace InGame;
 
-#pragma warning disable CS9113 // The act's run reads these; it is being written.
+/// <summary>Waves a wand from the bag.</summary>
 public sealed class ActPlayerUseWand(Player player, DungeonItem wandItem, FindFrontResult findResult)
-    : ActPlayerUseWandBase(player, wandItem, findResult);
+    : ActPlayerUseWandBase(player, wandItem, findResult)
+{
+    public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.UseOwnItem, WandItem.Id);
+
+    protected override IEnumerator Run(MainSystem sys) => UseWandInternal(Stubs.Nop, sys);
+}

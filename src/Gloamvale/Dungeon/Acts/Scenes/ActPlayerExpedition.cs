@@ -84,7 +84,7 @@ public sealed class ActPlayerExpedition(Player player, ExpeditionCharacter chara
         yield return new WaitForSeconds(1.2f);
         if (target == Player)
         {
-            yield return target.PlayOneShotJoy0();
+            target.PlayJoy0();
         }
         else
         {
