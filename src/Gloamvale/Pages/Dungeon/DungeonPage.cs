@@ -15,7 +15,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// Plays what its model asks for: a run and what comes of it, a replay, an expedition's find or the opening. Then it says
 /// where the player goes.
 /// </summary>
-public sealed partial class DungeonPage : PageViewBase<MainScene>, IDialogUser, IAudioConsumer
+public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclablePage, IDialogUser, IAudioConsumer
 {
     private readonly Subject<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;
