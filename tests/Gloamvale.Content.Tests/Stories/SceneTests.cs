@@ -124,6 +124,23 @@ public sealed class SceneTests : IDisposable
         Assert.Contains("So does this.", _player.Texts);
     }
 
+    /// <summary>Neither words nor tags jump about while they are typed.</summary>
+    [Fact]
+    public void ALineStandsInItsPlaceFromTheFirstLetterOn()
+    {
+        Start(new DramaLibretto { Sections = [Say("one", "Mind the <color=red>red</color> one.")] });
+        _loop.StepUntil(() => _player.Texts.Contains("Mind the red one."));
+        var text = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null).Text;
+        while (text.Content.Split("<color=#00000000>") is [_, var hidden])
+        {
+            Assert.Equal("Mind the red one.", text.PlainContent);
+            Assert.DoesNotContain("color", hidden);
+            _loop.Step();
+        }
+
+        Assert.Equal("Mind the <color=red>red</color> one.", text.Content);
+    }
+
     [Fact]
     public void SkippingEndsTheSceneWithoutAnotherTap()
     {
@@ -191,6 +208,7 @@ public sealed class SceneTests : IDisposable
                 var way = branch.Items.MinBy(item => ways[item])!;
                 _loop.Step(20);
                 _player.Click(way.Description);
+                _loop.StepUntil(() => !_player.Texts.Contains(way.Description));
                 ways[way]++;
                 choices++;
             }

@@ -75,8 +75,14 @@ public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementSt
     internal async Task RunSkippableAsync(Func<CancellationToken, Task> step, CancellationToken ct)
     {
         using var skip = CancellationTokenSource.CreateLinkedTokenSource(ct);
-        var tap = WaitReactionAsync([], skip.Token);
-        await await Task.WhenAny(tap, step(skip.Token));
-        skip.Cancel();
+        try
+        {
+            await await Task.WhenAny(WaitReactionAsync([], skip.Token), step(skip.Token));
+        }
+        finally
+        {
+            // Whichever has ended takes the other along.
+            skip.Cancel();
+        }
     }
 }

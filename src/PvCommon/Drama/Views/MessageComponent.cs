@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Pelvane.Drama.PrimitiveTypes;
 using Pelvane.Drama.ViewModels;
 using Quarn;
@@ -5,8 +6,11 @@ using Quarn;
 namespace Pelvane.Drama.Views.Quarn;
 
 /// <summary>Leads the copies of a window template.</summary>
-public sealed class MessageComponent : QuarnBehaviour
+public sealed partial class MessageComponent : QuarnBehaviour
 {
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex ColorTag { get; }
+
     public required Text Text { get; init; }
 
     /// <summary>Takes the colour that a scene gives the window.</summary>
@@ -17,7 +21,7 @@ public sealed class MessageComponent : QuarnBehaviour
 
     public void Show(Message message)
     {
-        Text.Content = message.Rest.Length == 0 ? message.Text : $"{message.Text}<color=#00000000>{message.Rest}";
+        Text.Content = message.Rest.Length == 0 ? message.Text : $"{message.Text}<color=#00000000>{ColorTag.Replace(message.Rest, "")}";
         Text.FontSize = (int)message.FontSize;
         Text.Alignment = GetAlignment(message.HorizontalTextAlignment, message.VerticalTextAlignment);
         WaitingIcon?.ActiveSelf = !message.IsTyping;

@@ -44,9 +44,12 @@ public sealed record InstructionDialogMessage(string Name, string Message, int T
         return player.RunSkippableAsync(
             async skip =>
             {
-                for (var i = 0; i < Message.Length && !skip.IsCancellationRequested; i++)
+                for (var length = 0; length < Message.Length && !skip.IsCancellationRequested;)
                 {
-                    (message.Text, message.Rest) = (Message[..(i + 1)], Message[(i + 1)..]);
+                    // A tag for colour or size isn't written but takes effect.
+                    var tag = Message[length] == '<' ? Message.IndexOf('>', length) : -1;
+                    length = Math.Max(length, tag) + 1;
+                    (message.Text, message.Rest) = (Message[..length], Message[length..]);
                     await TaskHelper.Delay(TextDuration, skip);
                 }
             },
