@@ -6,10 +6,12 @@ using PvCommon.Loader;
 using Quarn;
 using Quarn.Desktop;
 
-int? seed = args is [var text] && int.TryParse(text, out var number) ? number : null;
-if (args is not [] && seed is null)
+var isDeveloping = args is ["--develop", ..];
+var rest = isDeveloping ? args[1..] : args;
+int? seed = rest is [var text] && int.TryParse(text, out var number) ? number : null;
+if (rest is not [] && seed is null)
 {
-    return Refuse("The game takes one argument at most: the number from which the first floor grows, such as 7.");
+    return Refuse("The game takes --develop, for the workbench, and the number from which the first floor grows, such as 7.");
 }
 
 Log.Received += entry =>
@@ -28,7 +30,7 @@ try
     DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
-        MainScene.Build(seed);
+        MainScene.Build(seed, isDeveloping);
     });
     return 0;
 }

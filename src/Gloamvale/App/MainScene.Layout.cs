@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale.Development;
 using Pelvane.Gloamvale.UI;
 using Quarn;
 
@@ -10,7 +11,9 @@ public sealed partial class MainScene
     private QuarnObject _dramaPanel = null!;
 
     /// <summary>Builds the game in an empty world.</summary>
-    public static MainScene Build(int? seed)
+    /// <param name="seed">The run that the player asked for on the command line, if any.</param>
+    /// <param name="isDeveloping">Whether runs offer the workbench.</param>
+    public static MainScene Build(int? seed, bool isDeveloping = false)
     {
         SceneTemplates.Register();
         DramaTemplates.Register();
@@ -19,6 +22,11 @@ public sealed partial class MainScene
         var canvas = Canvas.Create("Interface").Object;
         var pages = new QuarnObject("Pages", RectTransform.Fill(), canvas);
         var cache = new QuarnObject("Cache", RectTransform.Fill(), canvas);
+        if (isDeveloping)
+        {
+            canvas.AddChild("Workbench", RectTransform.Fill(), new Workbench(pages));
+        }
+
         var scene = new MainScene
         {
             PagePanel = pages,

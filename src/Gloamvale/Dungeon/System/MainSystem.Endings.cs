@@ -110,6 +110,11 @@ public sealed partial class MainSystem
             yield break;
         }
 
+        yield return LeaveFloor();
+    }
+
+    private IEnumerator LeaveFloor()
+    {
         if (IsBottomFloor)
         {
             _playTimer.Pause();

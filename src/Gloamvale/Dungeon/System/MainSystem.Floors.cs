@@ -258,7 +258,7 @@ public sealed partial class MainSystem
     }
 
     /// <param name="replayTurns">How far the replay of a new floor goes back.</param>
-    private void SaveSnapshot(int? replayTurns = null)
+    public void SaveSnapshot(int? replayTurns = null)
     {
         var data = ToInterruptionData();
         ReplayManager.Snapshot(data, SnapshotType.FloorMoved, replayTurns);

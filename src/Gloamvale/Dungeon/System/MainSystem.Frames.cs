@@ -11,7 +11,7 @@ public sealed partial class MainSystem
         while (true)
         {
             UpdateInternal();
-            Time.Speed = _gameState == GameState.Act && !_actUpdater.IsWalking ? Config.GetSpeedRate() : 1;
+            Time.Speed = (_gameState == GameState.Act && !_actUpdater.IsWalking ? Config.GetSpeedRate() : 1) * DebugConfig.SlowMotion / 100;
             yield return null;
         }
     }

@@ -39,6 +39,8 @@ public sealed partial class MainSystem
 
     public int FloorNumber => _dungeon.FloorNumber;
 
+    public int FloorCount => _dungeon.FloorCount;
+
     public int FloorTurnCount => _dungeon.FloorTurnCount;
 
     public TimeSpan? ElapsedTime => _playTimer.ElapsedTime;

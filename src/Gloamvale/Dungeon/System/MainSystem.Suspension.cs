@@ -22,7 +22,7 @@ public sealed partial class MainSystem
         ResultAdventureAsync();
     }
 
-    private DungeonInterruptionData ToInterruptionData() => _dungeon.ToInterruptionData(
+    public DungeonInterruptionData ToInterruptionData() => _dungeon.ToInterruptionData(
         Player,
         _enemies,
         _fieldItems,

@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale.Development;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
@@ -42,6 +43,8 @@ public sealed class DialogModelFactory(GameModel game)
     public AdventureResultSelectionDialogModel CreateAdventureResultSelection() => new(game.DungeonModel, game.Masters);
 
     public CommonInputDialogModel CreateCommonInput(string titleText, string defaultText) => new(titleText, defaultText);
+
+    public DebugDungeonDialogModel CreateDebugDungeon(MainSystem mainSystem, Dungeon dungeon) => new(mainSystem, dungeon);
 
     public DungeonCharacterStatusDialogModel CreateDungeonCharacterStatus(
         Player player, int elapsedTurns, int nextExp, PlayTimer playTimer, string actorPath) =>

@@ -12,6 +12,8 @@ public sealed class TabRow
     internal TabRow(QuarnObject parent) =>
         _group = parent.AddChild("Tabs", new RectTransform(), new HorizontalLayoutGroup { Spacing = 12 }).Object.AddComponent(new ToggleGroup());
 
+    public QuarnObject Object => _group.Object;
+
     /// <summary>Adds a tab at the right end. The first one is chosen until somebody switches another one on.</summary>
     public Toggle Add(string label)
     {

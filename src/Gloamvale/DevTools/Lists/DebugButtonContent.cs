@@ -1,0 +1,13 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Development;
+
+public sealed class DebugButtonContent : CommonButton<DebugContentModel>
+{
+    public DebugButtonContent(RowFrame frame)
+    {
+        frame.Label.MostLines = 2;
+        Show(() => Model.Text, frame.Label);
+    }
+}

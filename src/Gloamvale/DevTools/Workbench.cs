@@ -1,0 +1,52 @@
+using GeneratedCommon.Tasks;
+using InGame;
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using Quarn;
+
+namespace Pelvane.Gloamvale.Development;
+
+/// <summary>Opens the menu for those who build the game over any run, by F1 or by its button.</summary>
+/// <param name="pages">Where runs are played.</param>
+public sealed class Workbench(QuarnObject pages) : CommonView
+{
+    private CommonButton _button = null!;
+    private MainSystem? _run;
+    private Task _menu = Task.CompletedTask;
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+        var corner = Object.AddChild("Corner", RectTransform.At(Alignment.MiddleLeft, 84, 56, 0, 140), new HorizontalLayoutGroup()).Object;
+        _button = ButtonFrame.Add(corner, "F1", new CommonButton());
+        _button.Bind(null, Open);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        var run = pages.GetComponentInChildren<MainSystem>();
+        if (run != _run)
+        {
+            _run = run;
+            run?.SetupDebugLogButton();
+        }
+
+        _button.Object.ActiveSelf = run is { GameState: GameState.WaitInput } && _menu.IsCompleted;
+        if (Input.WasPressed(Key.F1))
+        {
+            Open();
+        }
+    }
+
+    private void Open()
+    {
+        if (_button.Object.ActiveSelf)
+        {
+            _menu = TaskHelper.StartCoroutine(_run!.ShowDebugDungeonDialogIterator(_run.NavigationToken), _run.NavigationToken, _run);
+            _menu.FireAndForget();
+        }
+    }
+}
