@@ -116,6 +116,20 @@ internal sealed class Arena : IDisposable
         playing.GetAwaiter().GetResult();
     }
 
+    /// <summary>Goes on until the hero may act again.</summary>
+    public void WaitForInput()
+    {
+        _host.Loop.Step(10);
+        _host.StepUntil(() => Sys.GameState == GameState.WaitInput);
+    }
+
+    public byte[] SaveRandom()
+    {
+        var state = new byte[Sys.Random.StateLength];
+        Sys.Random.SaveState(state, 0);
+        return state;
+    }
+
     public Loc ToDrawing(Loc loc) => loc - _origin;
 
     public IEnumerable<FieldItemContentModel> CollectFieldItems() =>

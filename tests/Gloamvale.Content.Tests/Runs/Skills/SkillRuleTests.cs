@@ -84,7 +84,50 @@ public sealed class SkillRuleTests : IDisposable
         Assert.Single(_arena.Sys.Msg.Messages, lines => string.Join("\r\n", lines) == farewell);
     }
 
-    public void Dispose() => _arena.Dispose();
+    [Theory]
+    [InlineData(SkillType.IdentifyItem)]
+    [InlineData(SkillType.RemoveCurse)]
+    [InlineData(SkillType.RepairEquipment)]
+    [InlineData(SkillType.CrystalRedrawBonusAbility)]
+    [InlineData(SkillType.CrystalIncreaseUsageCountForWand)]
+    public void NothingIsSpentBeforeATargetIsChosen(SkillType type)
+    {
+        var sys = _arena.Sys;
+        var item = AddItem(new ItemMaster { Name = "Tool", Type = ItemCategoryType.Magic, Skill = new Skill(type, [1, 1]) });
+        var cursed = AddItem(new ItemMaster { Id = 1, Name = "Sword", Type = ItemCategoryType.Weapon }, -1);
+        cursed.SetCurse();
+        cursed.Debug_AddBonusAbility(new Ability(AbilityType.DefenseUp, 1));
+        var unknown = DungeonItemFactory.CreateWithValue(
+            new ItemMaster { Id = 2, Name = "Wand", Type = ItemCategoryType.Wand }, 1, null, ItemIdentificationType.None);
+        _arena.Player.AddItem(unknown);
+        var (turn, draws) = (sys.FloorTurnCount, _arena.SaveRandom());
+
+        AnsweringDialog.Item = null;
+        sys.ExecutePlayerUseItem(item, null);
+        _arena.WaitForInput();
+        Assert.Equal(turn, sys.FloorTurnCount);
+        Assert.Equal(draws, _arena.SaveRandom());
+        Assert.Contains(item, _arena.Player.Items);
+
+        AnsweringDialog.Item = sys.FindTargets(type).First();
+        sys.ExecutePlayerUseItem(item, null);
+        _arena.WaitForInput();
+        Assert.Equal(turn + 1, sys.FloorTurnCount);
+        Assert.DoesNotContain(item, _arena.Player.Items);
+    }
+
+    public void Dispose()
+    {
+        AnsweringDialog.Item = null;
+        _arena.Dispose();
+    }
+
+    private DungeonItem AddItem(ItemMaster master, int value = 0)
+    {
+        var item = DungeonItemFactory.CreateWithValue(master, value, null, ItemIdentificationType.All);
+        _arena.Player.AddItem(item);
+        return item;
+    }
 
     private void Use(Skill skill, ItemCategoryType type = ItemCategoryType.Magic) =>
         _arena.Play(Create(skill, type).Use(_arena.Player, _arena.Sys));
