@@ -37,8 +37,9 @@ internal sealed class MortalRun(int dungeonId, int seed) : IDisposable
         }
 
         host.Continue();
-        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput || host.Run.IsCompleted);
         return
+            host.Run.IsCompleted ? (host.Results.Exists() ? null : "The run ends without a result.") :
             CountHome() > 0 ? $"The run goes on, and {CountHome()} things are at home." :
             host.System.FloorNumber < floor - 1 ? $"The run goes on at floor {host.System.FloorNumber} instead of {floor}." :
             !_moments.Contains(Outcome.Of(host.System)) ? $"The run goes on from a moment that never was: {Outcome.Of(host.System)}." :

@@ -30,10 +30,12 @@ public sealed partial class MainSystem
     private EnemyMaster? FindSecondForm(EnemyMaster master) =>
         master.SecondFormEnemyMasterId is { } id ? MasterGetter.FindEnemyMaster(id) : null;
 
+    private Enemy GetDeadBoss() => _enemies.First(enemy => enemy is { IsBoss: true, Hp: 0 });
+
     private IEnumerator RunEventBossDied()
     {
         UpdateMinimap();
-        var boss = _enemies.First(enemy => enemy.IsBoss);
+        var boss = GetDeadBoss();
         var home = Camera.Main!.Transform.Position;
         yield return DungeonEvent.FocusCamera(boss, 0.8f);
         this.Play(SoundEffects.EnemyBossDeath);
@@ -105,7 +107,7 @@ public sealed partial class MainSystem
 
     private IEnumerator RunEventDevilDied()
     {
-        var devil = _enemies.First(enemy => enemy.IsDevil);
+        var devil = GetDeadBoss();
         var morph = StartRoutine(devil.Morph());
         devil.PlayWalkWithSpeed(devil.Dir, 0.4f);
         yield return DungeonEvent.FocusCamera(devil, 0.6f);
