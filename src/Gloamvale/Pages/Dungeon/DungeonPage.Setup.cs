@@ -21,7 +21,9 @@ public sealed partial class DungeonPage
     {
         try
         {
-            if (interruptions.Read() is not { } data || model.Masters.GetDungeon(data.DungeonId) is null)
+            if (interruptions.Read() is not { } data
+                || model.Masters.GetDungeon(data.DungeonId) is null
+                || model.Masters.GetCharacter(data.PlayerCharacterMasterId) is null)
             {
                 return null;
             }

@@ -2,7 +2,7 @@ using Quarn;
 
 namespace InGame;
 
-/// <summary>How long a run has been played. It counts frames, so that a changed clock rates nobody better.</summary>
+/// <summary>How long a run has been played. Neither a changed clock nor fast mode rates anybody better.</summary>
 public sealed class PlayTimer
 {
     private double _startTime;
