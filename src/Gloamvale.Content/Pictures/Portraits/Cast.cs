@@ -1,6 +1,7 @@
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Folk;
+using Gloamvale.Content.Pictures.Monsters;
 using Gloamvale.Content.Pictures.Sheets;
 
 namespace Gloamvale.Content.Pictures.Portraits;
@@ -16,6 +17,8 @@ internal static class Cast
         [4] = new(Fairy.Queen) { Bottom = 0.02f, Zoom = 560 },
         [5] = new(new Witch()) { Bottom = 0.12f, Zoom = 500 },
         [6] = new(new Cat()) { Bottom = -0.02f, Zoom = 760 },
+        [7] = new(new GloamLord()) { Bottom = 0.85f, Zoom = 260 },
+        [8] = new(new Golem()) { Bottom = 0.3f, Zoom = 500 },
     };
 
     public static IEnumerable<Product> Products(string fingerprint) =>
