@@ -17,16 +17,17 @@ internal static class AchievementLegend
         {
             var row = frame.Body.AddChild("Condition", new RectTransform(), new HorizontalLayoutGroup
             {
-                Spacing = 4,
+                Spacing = 16,
                 ChildAlignment = Alignment.MiddleLeft,
                 FillsAcross = false,
             }).Object;
+            var marks = row.AddChild("Marks", new RectTransform(), new HorizontalLayoutGroup()).Object;
             for (var k = 0; k < conditions.Length; k++)
             {
-                AchievementMark.Add(row, k == i);
+                AchievementMark.Add(marks, k == i);
             }
 
-            row.AddChild("Text", new RectTransform(), new Text { Content = "  " + conditions[i], MostLines = 2 });
+            row.AddChild("Text", new RectTransform(), new Text { Content = conditions[i] });
         }
     }
 }

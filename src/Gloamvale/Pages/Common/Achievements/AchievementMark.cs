@@ -40,7 +40,7 @@ internal sealed class AchievementMark : QuarnBehaviour
     protected override void Awake()
     {
         _image.Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_medal");
-        Object.AddChild("Medal", RectTransform.Fill(), _image);
+        Object.AddChild("Medal", RectTransform.Fill(new Edges(-4)), _image);
     }
 
     protected override void Update()

@@ -24,9 +24,9 @@ public sealed class AdventureResultSelectionContent : CommonButton<AdventureResu
             place.Color = rank is >= 1 and <= 3 ? Palette.Outline : Palette.Text;
             place.Content = $"{rank}";
         });
-        Show(() => FormatScore(Model), frame.Label);
+        Show(() => $"{FormatScore(Model)}  <size=20>{Model.ElapsedTime.ToRichText(Palette.Muted)}</size>", frame.Label);
         Show(() => Model.IsTimeAttack && !Model.IsGameClear ? Grey : Palette.Text, color => frame.Label.Color = color);
-        Show(() => $"{Model.ElapsedTime} · {Model.ResultContent}", frame.Note);
+        Show(() => Model.ResultContent, frame.Note);
         Show(() => Model.IsNew, isShown => isNew.ActiveSelf = isShown);
         Show(() => Model.IsProtected, isShown => isProtected.Object.ActiveSelf = isShown);
     }

@@ -1,0 +1,22 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using Quarn;
+
+namespace Gloamvale.Tests.Pages;
+
+public sealed class WindowTests
+{
+    [Fact]
+    public void EveryModelFindsItsWindowByName()
+    {
+        Boot.Start();
+        GameTemplates.Add(World.Current.Resources);
+        var models = typeof(GameTemplates).Assembly.GetTypes()
+            .Where(static type => !type.IsAbstract && type.Name.EndsWith("DialogModel", StringComparison.Ordinal))
+            .Select(static type => type.Name[..^"Model".Length])
+            .ToArray();
+
+        Assert.NotEmpty(models);
+        Assert.Empty(models.Where(static name => !World.Current.Resources.Contains("Dialogs/" + name)));
+    }
+}
