@@ -34,8 +34,16 @@ public sealed class ListFrame : ScrollFrame
     /// <summary>Stands in the middle of the list; usually empty while there are rows.</summary>
     public Text Placeholder { get; }
 
-    /// <summary>Whether its rows only show something. The window's golden button is selected first then.</summary>
-    public bool IsReadOnly { get; set; }
+    /// <summary>Whether its rows only show something. The window fits them then, and its golden button is selected first.</summary>
+    public bool IsReadOnly
+    {
+        get;
+        set
+        {
+            field = value;
+            Content.Parent!.GetComponent<ScrollLayout>()!.IsTight = value;
+        }
+    }
 
     /// <summary>The first row that the player can choose.</summary>
     internal Selectable? FirstRow => IsReadOnly ? null : Content.GetComponentInChildren<Selectable>();

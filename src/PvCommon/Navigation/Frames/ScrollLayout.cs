@@ -13,6 +13,9 @@ internal sealed class ScrollLayout(RectTransform content, float leastHeight, boo
 {
     private float _tallest;
 
+    /// <summary>Whether little content gets a view that is lower than the least height.</summary>
+    public bool IsTight { get; set; }
+
     public LayoutSize GetLayoutSize(Axis axis)
     {
         if (axis == Axis.Horizontal)
@@ -20,9 +23,11 @@ internal sealed class ScrollLayout(RectTransform content, float leastHeight, boo
             return default;
         }
 
-        var height = MathF.Max(leastHeight, LayoutSize.GetPreferred(content, axis));
+        var height = LayoutSize.GetPreferred(content, axis);
+        var least = IsTight ? MathF.Min(leastHeight, height) : leastHeight;
+        height = MathF.Max(least, height);
         _tallest = MathF.Max(height, _tallest);
-        return new LayoutSize(leastHeight, remembersHeight ? _tallest : height, 1);
+        return new LayoutSize(least, remembersHeight ? _tallest : height, 1);
     }
 
     public void Arrange(Axis axis)

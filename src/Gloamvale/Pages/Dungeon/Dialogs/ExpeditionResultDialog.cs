@@ -12,6 +12,8 @@ public sealed class ExpeditionResultDialog : DialogBase<ExpeditionResultDialogMo
     {
         var thumbnail = frame.AddThumbnail();
         Show(() => new ItemThumbnailContentModel(Model.RewardItem, isEquipped: false), model => thumbnail.DataContext = model);
+        var shine = Shine.AddBehind(frame.Medallion.Object.Parent!).Object;
+        Show(() => Model.ResultType == ResultType.Special, isShown => shine.ActiveSelf = isShown);
         frame.Title = TermDefinition.ExpeditionResultDialog.Title;
         Show(() => string.Format(null, TermDefinition.ExpeditionResultDialog.AcquireItemMessage, Describe(Model.RewardItem)), frame.AddText(alignment: Alignment.UpperCenter));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
