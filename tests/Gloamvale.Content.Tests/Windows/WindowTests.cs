@@ -67,6 +67,29 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverStepsBackFindsTheBagAsHeLeftIt()
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        DungeonItem[] items = [.. Enumerable.Range(0, 20).Select(i => Give(host, i % 2 == 0 ? ItemCategoryType.Weapon : ItemCategoryType.Shield))];
+        var hands = new Hands(host, Device.Keyboard);
+        hands.OpenBag();
+        hands.Await(items[0].TrueName);
+        for (var i = 0; i < 12; i++)
+        {
+            hands.Player.Press(Key.Down, frames: 6);
+        }
+
+        var place = host.Loop.World.Events.Selected!.RectTransform.WorldBounds;
+        hands.Player.Press(Key.Enter);
+        hands.Use(TermDefinition.Common.Back, Key.C, GamepadButtons.East);
+        hands.Await(TermDefinition.DungeonItemSelectionDialog.Title);
+        Assert.Equal(place, host.Loop.World.Events.Selected!.RectTransform.WorldBounds);
+    }
+
+    [Fact]
     public void TwoCommandsAtOnceAreOne()
     {
         using var host = new RunHost(_files);

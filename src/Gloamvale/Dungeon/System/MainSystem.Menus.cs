@@ -17,10 +17,12 @@ public sealed partial class MainSystem
 
         this.Play(SoundEffects.PlayerDisplayItemWindow);
         ChangeGameState(GameState.DisplayItemWindow);
-        for (var scrollPosition = 1f; !ct.IsCancellationRequested;)
+        var scrollPosition = 1f;
+        DungeonItem? item = null;
+        while (!ct.IsCancellationRequested)
         {
             var selection = Choose<DungeonItemSelectionDialogResult>(
-                DialogModelFactory.CreateDungeonItemSelection(Player, isCrystal, scrollPosition, CanCaptureEnemyDungeon));
+                DialogModelFactory.CreateDungeonItemSelection(Player, isCrystal, scrollPosition, CanCaptureEnemyDungeon, item));
             yield return selection;
             var result = selection.Result;
             switch (result.Type)
@@ -38,8 +40,7 @@ public sealed partial class MainSystem
             }
 
             // Whoever steps back finds the bag as he left it.
-            (isCrystal, scrollPosition) = (result.SelectedCrystalTab, result.ScrollPosition);
-            var item = result.SelectedItem!;
+            (isCrystal, scrollPosition, item) = (result.SelectedCrystalTab, result.ScrollPosition, result.SelectedItem!);
             var operation = Choose<ItemActionType>(
                 DialogModelFactory.CreateDungeonItemOperation(Player, item, isPutting: false, () => FindFieldItem(Player.Loc)));
             yield return operation;

@@ -60,8 +60,8 @@ public sealed class DialogModelFactory(GameModel game)
     public DungeonItemRetrievalDialogModel CreateDungeonItemRetrieval(Item[] items) => new(items);
 
     public DungeonItemSelectionDialogModel CreateDungeonItemSelection(
-        Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon) =>
-        new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon);
+        Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon, DungeonItem? formerItem = null) =>
+        new(player, isCrystal, scrollPosition, isEnemyCaptuableDungeon, formerItem);
 
     public DungeonItemSelectionReplayDialogModel CreateDungeonItemSelectionReplay(Player player, DungeonItem? useItem, DungeonItem? footItem) =>
         new(player, useItem, footItem);

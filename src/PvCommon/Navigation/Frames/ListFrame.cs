@@ -45,8 +45,11 @@ public sealed class ListFrame : ScrollFrame
         }
     }
 
+    /// <summary>The row from which keys and gamepads go on; without it, the first one. Set it before the rows.</summary>
+    public object? FirstModel { get; set; }
+
     /// <summary>The first row that the player can choose.</summary>
-    internal Selectable? FirstRow => IsReadOnly ? null : Content.GetComponentInChildren<Selectable>();
+    internal Selectable? FirstRow => IsReadOnly ? null : (FindFirst() ?? Content).GetComponentInChildren<Selectable>();
 
     /// <summary>Shows a part of the list, from 0 at its end to 1 at its start, as soon as its new rows have their places.</summary>
     public void ScrollTo(float position)
@@ -59,6 +62,8 @@ public sealed class ListFrame : ScrollFrame
             ScrollView.VerticalNormalizedPosition = position;
         }
     }
+
+    private QuarnObject? FindFirst() => FirstModel is null ? null : View.ViewHolder.GetViewByViewModel(FirstModel);
 
     private void AddArrow(string sign, float end)
     {

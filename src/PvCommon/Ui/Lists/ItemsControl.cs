@@ -65,7 +65,7 @@ public class ItemsControl : CommonPanel, IContentFactory, IEditorContentFactory,
         }
     }
 
-    protected ItemViewHolder ViewHolder { get; }
+    protected internal ItemViewHolder ViewHolder { get; }
 
     private bool CanClearItems => ItemRecyclingMode switch
     {

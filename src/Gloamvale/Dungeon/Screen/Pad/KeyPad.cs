@@ -170,8 +170,12 @@ public sealed partial class KeyPad : CommonView
     public void StartNavigationAttackButton() =>
         _attackButton.SetNavigation(TutorialNavigationView.NavigationType.Circle, isLeftHanded: false, null);
 
-    public void StartNavigationItemButton(bool isLeftHanded) =>
+    public void StartNavigationItemButton(bool isLeftHanded)
+    {
+        // The balloon reaches over the buttons above.
+        _itemButton.Transform.SetAsLastSibling();
         _itemButton.SetNavigation(TutorialNavigationView.NavigationType.Circle, isLeftHanded, TermDefinition.KeyPad.NavigationItem);
+    }
 
     public void CancelNavigationItemButton() => _itemButton.CancelNavigation();
 

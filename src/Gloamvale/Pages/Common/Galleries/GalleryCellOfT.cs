@@ -22,7 +22,7 @@ public abstract class GalleryCell<TModel> : CommonButton<TModel>
         Show(() => Model, model =>
         {
             ShowPicture(picture);
-            picture.Color = model.IsUnlocked ? Color.White : Palette.Ink;
+            picture.Color = model.IsUnlocked ? Color.White : Color.Black;
             picture.Object.ActiveSelf &= !model.IsHidden;
             unknown.Object.ActiveSelf = model.IsHidden;
         });

@@ -7,6 +7,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <param name="IsEquipped">Whether the player uses it.</param>
 /// <param name="IsSelected">Whether the row draws the eye.</param>
 public sealed record DungeonItemSelectionContentModel(DungeonItem Item, bool IsEquipped, bool IsSelected = false)
+    : DungeonItemSelectionContentModelBase(Item)
 {
     /// <summary>How strong a weapon or shield is, as far as the player knows; of other items, what they do.</summary>
     public string Note => Item.Type switch

@@ -22,7 +22,11 @@ public sealed class DungeonItemSelectionDialog : ResultDialogBase<DungeonItemSel
         Show(() => Model.IsCrystal, isCrystal => (isCrystal ? crystals : items).IsOn = true);
 
         var list = frame.AddList(static row => new DungeonItemSelectionContent(row), static row => new DungeonCrystalSelectionContent(row));
-        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model.ContentModels, rows =>
+        {
+            list.FirstModel = Model.FormerRow;
+            list.View.DataContext = rows;
+        });
         Show(() => Model.ContentModels is [] ? TermDefinition.Common.NoItemsFoundMessage : "", list.Placeholder);
         Show(() => Model.ScrollPosition, list.ScrollTo);
         list.View.SubscribeResult<DungeonItem>(item =>

@@ -9,10 +9,13 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 public sealed partial class DungeonItemSelectionDialogModel : BindableBase
 {
     private readonly Player _player;
+    private readonly DungeonItem? _formerItem;
 
-    public DungeonItemSelectionDialogModel(Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon)
+    public DungeonItemSelectionDialogModel(
+        Player player, bool isCrystal, float scrollPosition, bool isEnemyCaptuableDungeon, DungeonItem? formerItem)
     {
         _player = player;
+        _formerItem = formerItem;
         ScrollPosition = scrollPosition;
         IsEnemyCaptuableDungeon = isEnemyCaptuableDungeon;
         ItemCount = new(player.Items.Count, player.ItemMaxCount);
@@ -24,7 +27,7 @@ public sealed partial class DungeonItemSelectionDialogModel : BindableBase
     [BindableProperty] public partial bool IsCrystal { get; private set; }
 
     /// <summary>The rows of the list.</summary>
-    [BindableProperty] public partial object[] ContentModels { get; private set; }
+    [BindableProperty] public partial DungeonItemSelectionContentModelBase[] ContentModels { get; private set; }
 
     public Fraction<int> ItemCount { get; }
 
@@ -32,6 +35,9 @@ public sealed partial class DungeonItemSelectionDialogModel : BindableBase
 
     /// <summary>Where the list stands at first, 1 for its start.</summary>
     public float ScrollPosition { get; }
+
+    /// <summary>What the player has looked at before, and goes on from.</summary>
+    public DungeonItemSelectionContentModelBase? FormerRow => Array.Find(ContentModels, row => row.Item == _formerItem);
 
     /// <summary>Whether meat for taming is sold here.</summary>
     public bool IsEnemyCaptuableDungeon { get; }

@@ -1,0 +1,6 @@
+using InGame;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+/// <summary>Something in the bag.</summary>
+public abstract record DungeonItemSelectionContentModelBase(DungeonItem Item);
