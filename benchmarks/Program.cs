@@ -11,5 +11,10 @@ if (args is ["whole", .. var seeds])
     return WholeRuns.Play(seeds is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (1, 100));
 }
 
+if (args is ["balance", var dungeon, .. var runs])
+{
+    return Balance.Play(int.Parse(dungeon), runs is [var number] ? int.Parse(number) : 200);
+}
+
 BenchmarkSwitcher.FromAssembly(typeof(ManyRuns).Assembly).Run(args);
 return 0;

@@ -49,7 +49,7 @@ internal sealed class Bot(MainSystem sys, int seed)
     }
 
     /// <summary>The first step of the way to the nearest goal, around walls, water and monsters.</summary>
-    private Dir? FindWay(Func<Loc, bool> isGoal)
+    public Dir? FindWay(Func<Loc, bool> isGoal, Func<Loc, bool>? isAvoided = null)
     {
         var steps = new Dictionary<Loc, Dir?> { [sys.Player.Loc] = null };
         var queue = new Queue<Loc>(steps.Keys);
@@ -58,7 +58,7 @@ internal sealed class Bot(MainSystem sys, int seed)
             foreach (var dir in Dirs.All)
             {
                 var next = loc.Forward(dir);
-                if (!steps.ContainsKey(next) && sys.Floor.CanAdvance(loc, dir, canMoveWater: false) && !sys.ExistsEnemy(next))
+                if (!steps.ContainsKey(next) && sys.Floor.CanAdvance(loc, dir, canMoveWater: false) && !sys.ExistsEnemy(next) && isAvoided?.Invoke(next) is not true)
                 {
                     steps[next] = steps[loc] ?? dir;
                     queue.Enqueue(next);

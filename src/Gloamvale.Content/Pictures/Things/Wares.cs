@@ -24,7 +24,7 @@ internal static class Wares
     ];
 
     private static readonly string[] Juices =
-        ["#F04860", "#4AA0F0", "#5CCB62", "#FFC83C", "#A868E8", "#FF8A3C", "#48D0C8", "#F07AC0", "#8A5A44", "#E8E4F4", "#5A5AD8", "#A8D840", "#C83A8C", "#6E7088"];
+        ["#F04860", "#4AA0F0", "#5CCB62", "#FFC83C", "#A868E8", "#FF8A3C", "#48D0C8", "#F07AC0", "#8A5A44", "#E8E4F4", "#5A5AD8", "#A8D840", "#C83A8C", "#6E7088", "#B8763A", "#9AD8FF", "#FFE9A0", "#7C8A5A", "#D8402A"];
 
     public static readonly Action<Clay>[] Potions = [.. Juices.Select((juice, i) => (Action<Clay>)(clay => Potion(clay, juice, i % 4)))];
 
@@ -32,7 +32,7 @@ internal static class Wares
 
     public static readonly Action<Clay>[] Rings = [.. Juices.Select((gem, i) => (Action<Clay>)(clay => Ring(clay, (i % 3) switch { 0 => Paints.Gold, 1 => Paints.Silver, _ => Paints.Copper }, gem, i % 4)))];
 
-    public static readonly Action<Clay>[] Crystals = [.. ((string[])["#6FDDFF", "#FF7A9C", "#FFD45A", "#8CF08C", "#C08CFF", "#FF9A5A", "#F4F8FF", "#6A7CFF"]).Select((color, i) => (Action<Clay>)(clay => Crystal(clay, color, i % 3)))];
+    public static readonly Action<Clay>[] Crystals = [.. ((string[])["#6FDDFF", "#FF7A9C", "#FFD45A", "#8CF08C", "#C08CFF", "#FF9A5A", "#F4F8FF", "#6A7CFF", "#3FC9A8", "#E85AD0", "#C8E858", "#B8A08C", "#FF5A4A", "#A8D0F0", "#6A5A9C", "#FFE8A0"]).Select((color, i) => (Action<Clay>)(clay => Crystal(clay, color, i % 3)))];
 
     public static readonly Action<Clay>[] Golds = [clay => Coins(clay, 3), clay => Coins(clay, 7), Purse];
 

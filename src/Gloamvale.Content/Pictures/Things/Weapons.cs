@@ -27,6 +27,8 @@ internal static class Weapons
     [
         ("#FF5C6C", Paints.Wood), ("#5AB8FF", Paints.DarkWood), ("#FFD24F", Paints.Wood), ("#6EE38A", Paints.DarkWood), ("#C07BFF", Paints.Silver),
         ("#FF9A4A", Paints.Black), ("#FFFFFF", Paints.Gold), ("#4FE0D0", Paints.Wood), ("#FF7AC8", Paints.Silver), ("#7A6CFF", Paints.Black),
+        ("#C8F060", Paints.Silver), ("#FF3A3A", Paints.Gold), ("#B8C8D8", Paints.Wood), ("#FFE0C0", Paints.DarkWood), ("#3A8A6A", Paints.Gold), ("#F8F060", Paints.Black),
+        ("#D070A0", Paints.DarkWood),
     ];
 
     public static readonly Action<Clay>[] Wands =

@@ -1,0 +1,140 @@
+using Gloamvale.Content.Tests.Runs;
+using InGame;
+using Pelvane.Gloamvale;
+
+namespace Benchmarks.Dungeon;
+
+/// <summary>Plays with plain, careful habits: it wears the best, eats and drinks in time, rests when hurt, and leaves nothing lying about.</summary>
+internal sealed class CarefulBot(MainSystem sys, int seed)
+{
+    // The wind takes away whoever stays much longer.
+    private const int MostFloorTurns = 900;
+
+    private readonly Bot _bot = new(sys, seed);
+
+    private Player Player => sys.Player;
+
+    /// <summary>How many items it has used up.</summary>
+    public int UsedItems { get; private set; }
+
+    /// <summary>Chooses what to do, whenever the run waits for it.</summary>
+    public void Act()
+    {
+        if (sys.GameState != GameState.WaitInput)
+        {
+            return;
+        }
+
+        var foes = sys.GetEnemies().Where(enemy => enemy is not Npc && Player.Loc.ChebyshevDistance(enemy.Loc) <= 6
+            && sys.Floor.IsSameRoom(Player.Loc, enemy.Loc) && !enemy.IsStatusAny(StatusType.LightSleep, StatusType.Sleep)).ToArray();
+        var front = Dirs.All.Where(dir => Player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(Player.Loc.Forward(dir)) is not (null or Npc))
+            .OrderBy(dir => sys.FindEnemy(Player.Loc.Forward(dir))!.Hp).Cast<Dir?>().FirstOrDefault();
+        if (Use(FindUseful(front is not null || foes.Length > 0)))
+        {
+            return;
+        }
+
+        if (front is { } dir)
+        {
+            Fight(dir);
+        }
+        else if (!Shoot(foes))
+        {
+            Walk(foes.Length > 0);
+        }
+
+        if (sys.GameState == GameState.WaitInput)
+        {
+            sys.ExecutePlayerSwing();
+        }
+    }
+
+    /// <summary>What helps in this moment, the surest first.</summary>
+    private DungeonItem? FindUseful(bool isInDanger)
+    {
+        var isHurt = Player.Hp * 100 < Player.MaxHp * 45;
+        return Find(item => item.IsFood && item.SkillId is SkillType.Bread or SkillType.MoldyBread or SkillType.RecoverPower, Player.Satiety < 25)
+            ?? Find(item => item.IsFood, Player.Satiety == 0)
+            ?? Find(item => item.SkillId is SkillType.CureHp && !item.IsUnidentified, isHurt && isInDanger)
+            ?? Find(item => item.IsCrystal, isHurt && isInDanger)
+            ?? Find(item => item.SkillId is SkillType.SimpleCureHp or SkillType.CureHpAndHunger, isHurt && isInDanger)
+            ?? Find(item => item.IsPotion && !item.HasSkill(SkillType.Revive), isHurt && isInDanger)
+            ?? Find(IsBetterEquipment, !isInDanger)
+            // Reading is how one learns what a scroll is.
+            ?? Find(item => item.IsMagic && item.SkillExecuteType == SkillExecuteType.Normal && !item.HasSkill(SkillType.EscapeDungeon), !isInDanger)
+            ?? Find(item => item.SkillId is SkillType.LevelUp or SkillType.MaxHpUp or SkillType.MaxPowerUp or SkillType.MaxSatietyUp, !isInDanger);
+
+        DungeonItem? Find(Func<DungeonItem, bool> isRight, bool isTime) =>
+            isTime ? Player.Items.Concat(Player.Crystals).FirstOrDefault(isRight) : null;
+    }
+
+    private bool IsBetterEquipment(DungeonItem item) =>
+        item.Type is ItemCategoryType.Weapon or ItemCategoryType.Shield or ItemCategoryType.Accessory or ItemCategoryType.Arrow
+        && (Player.GetEquipment(item.Type) is not { } worn
+            || (!worn.IsCursed && !item.IsArrow && !item.IsAccessory && item.Strength + item.Value > worn.Strength + worn.Value));
+
+    private bool Use(DungeonItem? item)
+    {
+        if (item is null)
+        {
+            return false;
+        }
+
+        sys.ExecutePlayerUseItem(item, null);
+        if (sys.GameState == GameState.WaitInput)
+        {
+            return false;
+        }
+
+        UsedItems += item.CanEquip ? 0 : 1;
+        return true;
+    }
+
+    /// <summary>Strikes, or waves whatever wand there is at somebody who is too much for it.</summary>
+    private void Fight(Dir dir)
+    {
+        Player.UpdateDir(dir);
+        var foe = sys.FindEnemy(Player.Loc.Forward(dir))!;
+        if (!(Player.Hp * 100 < Player.MaxHp * 60 && foe.Hp > foe.MaxHp / 3 && Use(Player.Items.FirstOrDefault(item => item is { IsWand: true, Value: > 0 }))))
+        {
+            sys.ExecutePlayerAttack();
+        }
+    }
+
+    private bool Shoot(Enemy[] foes)
+    {
+        if (!Player.IsEquipArrow() || Array.Find(foes, foe => Player.Loc.IsLine(foe.Loc)) is not { } target)
+        {
+            return false;
+        }
+
+        Player.UpdateDir(Player.Loc.Toward(target.Loc));
+        sys.ExecutePlayerShoot();
+        UsedItems++;
+        return true;
+    }
+
+    /// <summary>Rests first if it must, then gathers what lies here, then goes down.</summary>
+    private void Walk(bool isInDanger)
+    {
+        var hasTime = sys.FloorTurnCount < MostFloorTurns;
+        if (!isInDanger && hasTime && Player.Hp * 100 < Player.MaxHp * 70 && Player.Satiety > 20)
+        {
+            sys.ExecutePlayerStepping();
+            return;
+        }
+
+        var way = (hasTime && Player.Items.Count < 19 ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null) ?? FindWay(loc => loc == sys.Floor.StairsLoc);
+        if (way is { } dir)
+        {
+            sys.ExecutePlayerMove(dir, false, false);
+        }
+        else
+        {
+            _bot.Act();
+        }
+    }
+
+    private Dir? FindWay(Func<Loc, bool> isGoal) =>
+        _bot.FindWay(isGoal, loc => sys.FindFieldTrap(loc) is { Visible: true }) ?? _bot.FindWay(isGoal);
+}
