@@ -13,7 +13,8 @@ if (args is ["whole", .. var seeds])
 
 if (args is ["balance", var dungeon, .. var runs])
 {
-    return Balance.Play(int.Parse(dungeon), runs is [var number] ? int.Parse(number) : 200);
+    var (from, to) = runs is [var start, var end] ? (int.Parse(start), int.Parse(end)) : (1, 200);
+    return Balance.Play(int.Parse(dungeon), from, to);
 }
 
 BenchmarkSwitcher.FromAssembly(typeof(ManyRuns).Assembly).Run(args);

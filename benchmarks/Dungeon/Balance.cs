@@ -13,15 +13,17 @@ internal static class Balance
     // Nobody plays longer than this by choice.
     private const int MostTurns = 12_000;
 
-    public static int Play(int dungeonId, int count)
+    public static int Play(int dungeonId, int first, int last)
     {
         var watch = Stopwatch.StartNew();
         var ends = new List<End>();
-        for (var seed = 1; seed <= count; seed++)
+        for (var seed = first; seed <= last; seed++)
         {
             try
             {
-                ends.Add(PlayRun(dungeonId, seed));
+                var end = PlayRun(dungeonId, seed);
+                Console.WriteLine($"{seed}: {end}");
+                ends.Add(end);
             }
             catch (Exception exception)
             {
@@ -29,9 +31,9 @@ internal static class Balance
             }
         }
 
-        Print(dungeonId, count, ends);
+        Print(dungeonId, ends);
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
-        return count - ends.Count;
+        return last - first + 1 - ends.Count;
     }
 
     private static End PlayRun(int dungeonId, int seed)
@@ -105,9 +107,9 @@ internal static class Balance
         } ?? cause.Type.ToString();
     }
 
-    private static void Print(int dungeonId, int count, List<End> ends)
+    private static void Print(int dungeonId, List<End> ends)
     {
-        Console.WriteLine($"Dungeon {dungeonId}: {ends.Count(end => end.Death.Length == 0)} of {count} runs cleared, {ends.Sum(end => end.Falls)} falls.");
+        Console.WriteLine($"Dungeon {dungeonId}: {ends.Count(end => end.Death.Length == 0)} of {ends.Count} runs cleared, {ends.Sum(end => end.Falls)} falls.");
         Console.WriteLine("floor  ended   turns  food left  level  items used");
         foreach (var floor in ends.GroupBy(end => end.Floor).OrderBy(floor => floor.Key))
         {

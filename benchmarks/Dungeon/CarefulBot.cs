@@ -124,7 +124,9 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
             return;
         }
 
-        var way = (hasTime && Player.Items.Count < 19 ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null) ?? FindWay(loc => loc == sys.Floor.StairsLoc);
+        var way = (hasTime && Player.Items.Count < 19 ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
+            // A boss keeps the stairs.
+            ?? (sys.GetEnemies().FirstOrDefault(enemy => enemy.IsBoss) is { } boss ? FindWay(boss.IsNeighbor) : FindWay(loc => loc == sys.Floor.StairsLoc));
         if (way is { } dir)
         {
             sys.ExecutePlayerMove(dir, false, false);
