@@ -23,9 +23,9 @@ public sealed class RunTests
     /// <summary>The same seed and the same choices give the same run: watched again, and left and taken up on the way.</summary>
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(2, 2)]
-    [InlineData(2, 3)]
-    [InlineData(2, 4)]
+    [InlineData(5, 2)]
+    [InlineData(5, 3)]
+    [InlineData(5, 4)]
     public void ARunComesOutTheSameAgain(int dungeonId, int seed)
     {
         using var run = new WholeRun(dungeonId, seed);

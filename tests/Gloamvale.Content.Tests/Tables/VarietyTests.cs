@@ -28,7 +28,7 @@ public sealed class VarietyTests
     public void EverySkillStrategyAndMotionOccurs()
     {
         AssertAllOccur(
-            _masters.Enemys.Select(enemy => enemy.SkillId).Concat(_masters.Items.Select(item => item.SkillId)).Concat(_masters.Traps.Select(trap => trap.Skill.Id)),
+            _masters.Enemys.Select(enemy => enemy.SkillId).Concat(_masters.Items.Select(item => item.SkillId)).Concat(_masters.Traps.Select(trap => trap.Skill!.Id)),
             InnerSkills);
         AssertAllOccur(_masters.Enemys.Select(enemy => enemy.StrategyId), StrategyType.Npc);
         AssertAllOccur(_masters.Enemys.Select(enemy => enemy.AttackMotionId));
@@ -58,6 +58,6 @@ public sealed class VarietyTests
             .Concat(_masters.Expeditions.SelectMany(expedition => expedition.Rewards).Select(item => item.ItemMasterId))
             .Concat(_masters.Characters.SelectMany(character => character.HeadgearItemIds ?? []))
             .Append(_masters.DungeonSettingMaster.RottenFoodItemMasterId);
-        return [.. ids.Select(_masters.GetItem).OfType<ItemMaster>()];
+        return [.. ids.Select(id => _masters.GetItem(id)).OfType<ItemMaster>()];
     }
 }
