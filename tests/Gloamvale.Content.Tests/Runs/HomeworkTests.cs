@@ -37,6 +37,11 @@ public sealed class HomeworkTests : IDisposable
         Gather();
         Do(() => Sys.ExecutePlayerUseItem(Player.Items.Single(), null));
         Walk(() => Sys.FloorNumber == 2 ? _bot!.FindWay(IsPit) : null);
+        for (var turn = 0; turn < MostTurns && Sys.FloorNumber == 2; turn++)
+        {
+            Do(() => Sys.ExecutePlayerFireTrapByFootCommand(Sys.FindFieldTrap(Player.Loc)!));
+        }
+
         Assert.Equal(3, Sys.FloorNumber);
 
         bool IsPit(Loc loc) => Sys.FindFieldTrap(loc) is { Visible: true, IsPit: true };
