@@ -2,7 +2,7 @@ namespace InGame;
 
 public static partial class Utils
 {
-    /// <summary>Reads the number of a trap or wand. Skills read theirs with <see cref="BlastDamageTypeExtensions.From"/>.</summary>
+    /// <summary>What the explosions of skills, bombers and time bombs leave, by their number in the tables.</summary>
     public static BlastDamageType ConvertBlastDamageType(int masterValue) =>
         masterValue == 0 ? BlastDamageType.Hp1 : BlastDamageType.HpHalf;
 }

@@ -34,7 +34,7 @@ public enum SkillType
     Shadowbind = 1312, // turns
     DirectAttackReflection = 1313, // only inside others: CrystalDirectAttackReflection
     Awakening = 1314, // only set by the game itself
-    TimeBomb = 1315, // turns, then for the player and for a chain: 0 leaves 1 hit point, 1 half
+    TimeBomb = 1315, // turns, then what the player keeps as its carrier, and beside a carrier: 1 hit point (0) or half (1)
     Adversity = 1316, // turns, damage and experience in percent
     EnemyCaptureSuccessRateUp = 1317, // turns, rate in percent
     EnemyCaptureSuccessPromise = 1318, // turns
