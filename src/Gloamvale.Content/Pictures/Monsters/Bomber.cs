@@ -13,7 +13,12 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
     private static readonly Material Glow = new(Palette.Parse("#FFD85A")) { Flat = true };
     private static readonly Material Rope = new(Palette.Parse("#E8D3A0")) { Gloss = 0 };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Rolling();
+    public override IReadOnlyList<Motion> Motions { get; } =
+        [.. CreatureMotions.Rolling().Where(motion => motion.Clip != "skil"), Swelling];
+
+    /// <summary>Swells in three gasps, until it bursts.</summary>
+    private static Motion Swelling { get; } = Motion.Keys("skil", 48, [0, 6, 11, 16, 22, 28, 34, 40],
+        (0, Full(0.95f)), (11, Full(1.2f)), (16, Full(1.1f)), (28, Full(1.38f)), (34, Full(1.25f)), (46, Full(1.6f))) with { HasDirections = true };
 
     public override Vector3? Fuse(Pose pose) => Vector3.Transform(new Vector3(0.02f, 0.84f, 0), Tilt(pose));
 
@@ -61,6 +66,8 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
             clay.Box(Glow, new Vector3(x, y, z), new Vector3(0.07f, 0.009f, 0.07f), 0.004f, turn: new Vector3(0, 0, turn));
         }
     }
+
+    private static Pose Full(float size) => new() { Stretch = new Vector2(size, 0.4f + size * 0.6f), Open = 1, Face = Face.Fierce };
 
     private static Matrix4x4 Tilt(Pose pose) => Matrix4x4.CreateTranslation(0, -0.32f, 0)
         * Clay.Turn(new Vector3(pose.Lean, pose.Twist, pose.HeadTilt)) * Matrix4x4.CreateTranslation(0, 0.32f + pose.Bob, 0);
