@@ -1,5 +1,4 @@
 using System.Numerics;
-using InGame;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;
 using Quarn;

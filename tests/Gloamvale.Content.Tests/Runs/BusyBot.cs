@@ -1,5 +1,4 @@
 using InGame;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
 namespace Gloamvale.Content.Tests.Runs;

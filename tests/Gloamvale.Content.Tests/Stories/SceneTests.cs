@@ -9,7 +9,6 @@ using PvCommon.Audio;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
-using Quarn.Testing;
 
 namespace Gloamvale.Content.Tests.Stories;
 

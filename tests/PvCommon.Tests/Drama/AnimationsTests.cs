@@ -1,6 +1,5 @@
 using Pelvane.Drama.ViewModels;
 using Quarn;
-using Quarn.Testing;
 using Image = Pelvane.Drama.ViewModels.Image;
 
 namespace PvCommon.Tests.Drama;

@@ -1,4 +1,3 @@
-using GeneratedCommon.Tasks;
 using InGame;
 using PvCommon;
 using Quarn;

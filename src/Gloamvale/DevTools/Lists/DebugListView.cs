@@ -3,7 +3,6 @@ using System.Reactive.Subjects;
 using Pelvane.Gloamvale.Development;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
-using Quarn;
 
 namespace InGame;
 

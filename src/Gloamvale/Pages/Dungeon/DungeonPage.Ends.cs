@@ -1,5 +1,4 @@
 using InGame;
-using PvCommon.Audio;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 

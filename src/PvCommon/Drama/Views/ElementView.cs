@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using GeneratedCommon.Tasks;
 using Pelvane.Drama.ViewModels;
 using PvCommon.Resource;
 using PvCommon.Support.Quarn;

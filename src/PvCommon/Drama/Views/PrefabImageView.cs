@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using Pelvane.Drama.ViewModels;
 using Quarn;
 using Image = Pelvane.Drama.ViewModels.Image;
 

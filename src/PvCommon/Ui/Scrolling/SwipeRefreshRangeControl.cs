@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Reactive.Subjects;
 using GeneratedCommon.Common;
-using GeneratedCommon.Tasks;
 using Quarn;
 
 namespace PvCommon.UI.Controls;

@@ -3,7 +3,6 @@ using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
-using PvCommon.Audio;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
