@@ -46,7 +46,7 @@ internal static class PictureBuild
             .. Panels.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(things + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
             .. Places.Places.Products(people + signs + CodeOf("Places")), .. Places.Journeys.Products(things + CodeOf("Places")),
             .. PopUps.Products(signs), .. PlainSprites.Products(things + signs),
-            .. Cast.Products(people + CodeOf("Portraits")), .. Heads.Products(people + CodeOf("Portraits", "Monsters"), Figures),
+            .. Cast.Products(people + CodeOf("Portraits", "Monsters")), .. Heads.Products(people + CodeOf("Portraits", "Monsters"), Figures),
         ];
     }
 

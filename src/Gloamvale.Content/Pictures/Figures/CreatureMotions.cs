@@ -14,6 +14,9 @@ internal static class CreatureMotions
     // Long enough for every spell of small monsters that waits for it, up to frame 20.
     private const int SpellLength = 48;
 
+    private static readonly Pose Drawn = new() { Arms = new Sides(40, 70), ArmsOut = new Sides(30, 88), Wrist = 168, Twist = -42, Lean = 4, Legs = new Sides(22, -24), Face = Face.Fierce };
+    private static readonly Pose Cut = new() { Arms = new Sides(-40, 84), ArmsOut = new Sides(48, -34), Wrist = 172, Twist = 44, Lean = 14, Bob = -0.04f, Legs = new Sides(-30, 34), Flap = 1, Open = 1, Face = Face.Fierce };
+
     /// <summary>Soft bodies that hop: squeezed on the ground, stretched in the air.</summary>
     /// <param name="hit">The frame on which a blow lands.</param>
     /// <param name="spell">The length of a spell: giants may breathe a beam, which lasts until frame 100.</param>
@@ -88,12 +91,16 @@ internal static class CreatureMotions
     }
 
     /// <summary>A level cut from the right to the left.</summary>
-    private static Motion Slash(int hit)
+    private static Motion Slash(int hit) => Motion.Keys("slash", AttackLength, [0, hit - 2, hit, hit + 6, hit + 16],
+        (0, Drawn), (hit - 3, Drawn), (hit, Cut), (hit + 8, Cut), (AttackLength - 2, new Pose())) with { HasDirections = true };
+
+    /// <summary>Two legs and a blade that cuts across and comes back: the rules count a blow on frame 6 and one on frame 26.</summary>
+    public static Motion[] Fencing()
     {
-        var drawn = new Pose { Arms = new Sides(40, 70), ArmsOut = new Sides(30, 88), Wrist = 168, Twist = -42, Lean = 4, Legs = new Sides(22, -24), Face = Face.Fierce };
-        var cut = new Pose { Arms = new Sides(-40, 84), ArmsOut = new Sides(48, -34), Wrist = 172, Twist = 44, Lean = 14, Bob = -0.04f, Legs = new Sides(-30, 34), Flap = 1, Open = 1, Face = Face.Fierce };
-        return Motion.Keys("slash", AttackLength, [0, hit - 2, hit, hit + 6, hit + 16],
-            (0, drawn), (hit - 3, drawn), (hit, cut), (hit + 8, cut), (AttackLength - 2, new Pose())) with { HasDirections = true };
+        var back = Drawn with { Lean = 14, Bob = -0.04f, Legs = new Sides(30, -30), Flap = 1, Open = 1 };
+        return [.. TwoLegged().Select(motion => motion.Clip != "attack" ? motion :
+            Motion.Keys("attack", AttackLength + 20, [0, 4, 6, 14, 20, 25, 26, 34, 42],
+                (0, Drawn), (3, Drawn), (6, Cut), (12, Cut), (20, Cut with { Lean = -4, Bob = 0 }), (23, Cut with { Lean = -4, Bob = 0 }), (26, back), (34, back), (AttackLength + 18, new Pose())) with { HasDirections = true })];
     }
 
     /// <summary>Two legs and a bow: the arrow leaves on the given frame.</summary>

@@ -13,7 +13,7 @@ internal sealed class FrostSquire() : Figure("enemy_31")
     private static readonly Material Dark = new(Palette.Parse("#1E2A50")) { Flat = true };
     private static readonly Material Eye = new(Palette.Parse("#E9FBFF")) { Flat = true };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.TwoLegged();
+    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Fencing();
 
     public override void Shape(Clay clay, Pose pose)
     {

@@ -13,7 +13,7 @@ internal sealed class HollowArmour() : Figure("enemy_33")
     private static readonly Material Steel = new(Palette.Parse("#DDE5F2")) { Metal = 0.7f };
     private static readonly Material Eye = new(Palette.Parse("#8CF0FF")) { Flat = true };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.TwoLegged();
+    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Fencing();
 
     public override void Shape(Clay clay, Pose pose)
     {
