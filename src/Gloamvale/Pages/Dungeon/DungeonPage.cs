@@ -1,4 +1,3 @@
-using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
 using InGame;
 using Pelvane.Gloamvale.Game;
@@ -17,7 +16,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// </summary>
 public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclablePage, IDialogUser, IAudioConsumer
 {
-    private readonly Subject<HomeGroupModelParameter> _return = new();
+    private readonly TaskCompletionSource<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;
 
     private DialogModelFactory Dialogs => field ??= this.GetDataBagValue<DialogModelFactory>()!;
@@ -26,7 +25,7 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclabl
         Template.For("Pages/DungeonPage", () => new QuarnObject("DungeonPage", RectTransform.Fill()).AddComponent(new DungeonPage()));
 
     /// <summary>Ends when the page has nothing more to play.</summary>
-    public Task<HomeGroupModelParameter> AwaitReturn(CancellationToken ct) => _return.ToFirstTask(ct);
+    public Task<HomeGroupModelParameter> AwaitReturn(CancellationToken ct) => _return.Task.WaitAsync(ct);
 
     protected override void AwakeInternal()
     {
@@ -44,8 +43,6 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclabl
 
     private async Task ExecuteAsync(DungeonPageModel model)
     {
-        // The page must be shown before it can ask for the next one.
-        await Task.Yield();
         var dungeons = model.DungeonModel;
         var interruptions = new InterruptionManager(dungeons.DungeonInterruptionStorage, dungeons.DungeonReplayInterruptionStorage);
         var result = model.GroupModel.Mode switch
@@ -56,7 +53,7 @@ public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclabl
             _ => await ExecuteDungeonAsync(model, interruptions),
         };
         CleanUp();
-        _return.OnNext(result);
+        _return.SetResult(result);
     }
 
     /// <summary>A result that waits comes first, then a suspended run.</summary>

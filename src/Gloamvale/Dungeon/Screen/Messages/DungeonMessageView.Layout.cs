@@ -1,3 +1,5 @@
+using Pelvane.Gloamvale;
+using PvCommon.UI.Controls;
 using Quarn;
 
 namespace InGame;
@@ -5,10 +7,11 @@ namespace InGame;
 public sealed partial class DungeonMessageView
 {
     private const float Height = 100;
-    private const int FontSize = 28;
+    private const int FontSize = 30;
+    private const int EnglishFontSize = 26;
 
     private readonly CanvasGroup _canvasGroup = new() { Alpha = 0, BlocksPointer = false };
-    private readonly Text _text = new() { FontSize = FontSize };
+    private readonly Text _text = new();
     private RectTransform _window = null!;
 
     /// <param name="parent">The page.</param>
@@ -21,6 +24,13 @@ public sealed partial class DungeonMessageView
         place.Pivot = place.Pivot with { Y = 0 };
         place.AnchoredPosition = new(0, bottom);
         return parent.AddChild("Messages", place, new DungeonMessageView());
+    }
+
+    /// <summary>English lines are longer.</summary>
+    protected override void StartInternal()
+    {
+        base.StartInternal();
+        _text.FontSize = this.GetDataBagValue<LocalizationManager>()?.LanguageCode == LanguageCode.En ? EnglishFontSize : FontSize;
     }
 
     protected override void AwakeInternal()
