@@ -67,6 +67,33 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void TheLogTellsEveryMessageFromTheLatestOn()
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        var hands = new Hands(host, Device.Keyboard);
+        hands.AwaitTurn();
+        foreach (var message in (string[])["Long ago", .. Enumerable.Repeat("A miss", 20), "A hit", "A miss"])
+        {
+            host.System.Message(message);
+        }
+
+        hands.OpenMenu();
+        hands.Choose(TermDefinition.DungeonMenuDialog.ShowMessageHistory);
+        hands.Await("A hit");
+        Assert.Equal(["A miss", "A hit", "A miss"], hands.Player.Texts.SkipWhile(text => text != "A miss").Take(3));
+        Assert.DoesNotContain("Long ago", hands.Player.Texts);
+
+        for (var i = 0; i < 8; i++)
+        {
+            hands.Player.Press(Key.Down, frames: 10);
+        }
+
+        Assert.Contains("Long ago", hands.Player.Texts);
+    }
+
+    [Fact]
     public void WhoeverStepsBackFindsTheBagAsHeLeftIt()
     {
         using var host = new RunHost(_files);

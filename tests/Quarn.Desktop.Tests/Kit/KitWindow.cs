@@ -45,7 +45,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Text", () => dialogs.CreateCommonInput(TermDefinition.Common.Name, "Wren")),
             new("Menu", () => dialogs.CreateDungeonMenu(isTutorial: false)),
             new("Status", () => dialogs.CreateDungeonCharacterStatus(game.Player, 1234, 56, new PlayTimer(3590), masters.Characters.First().Actor.GetPortraitPath(masters.DramaSettingMaster))),
-            new("Messages", () => dialogs.CreateDungeonMessageHistory(masters.Tipss.Select(static tips => tips.Description.Split('\n')))),
+            new("Messages", () => dialogs.CreateDungeonMessageHistory(Enumerable.Repeat(masters.Tipss, 5).SelectMany(static tips => tips).Select(static tips => tips.Description.Split('\n')))),
             new("Monsters", () => dialogs.CreateGallerySelection(GalleryMasterType.Enemy, game.Deeds)),
             new("Equipment", () => dialogs.CreateGallerySelection(GalleryMasterType.Equipment, game.Deeds)),
             new("Settings", () => dialogs.CreateDungeonSetting()),

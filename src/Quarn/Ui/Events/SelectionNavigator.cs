@@ -79,7 +79,7 @@ internal sealed class SelectionNavigator(EventSystem events)
         });
         for (var node = from; !hasFound && way.X == 0 && node is not null; node = node.Parent)
         {
-            events.HasMoved = hasFound = node.GetComponentInChildren<ScrollView>()?.ScrollByKey(isUp: way.Y > 0) == true;
+            events.HasMoved = hasFound = node.GetComponentsInChildren<ScrollView>().Any(view => view.ScrollByKey(isUp: way.Y > 0));
         }
     }
 
