@@ -7,8 +7,11 @@ namespace InGame;
 /// <summary>The bar that follows a boss over the floor.</summary>
 public sealed class BossHpProgressView : CommonView
 {
-    private const float Width = 220;
-    private const float Height = 20;
+    private const float WidthPerCell = 108;
+    private const float Height = 16;
+
+    // From the middle of the boss's lowest cells to his feet, in cells.
+    private const float FootDistance = 0.42f;
     private const float LowHp = 0.3f;
     private const float FarewellSeconds = 1;
 
@@ -28,7 +31,7 @@ public sealed class BossHpProgressView : CommonView
         var model = new BossHpProgressViewModel(boss, sprite, hp);
         if (World.Current.Find<MainSystem>() is { } page)
         {
-            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView());
+            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, WidthPerCell * model.OwnerSize, Height), new BossHpProgressView());
             view.Transform.SiblingIndex = 0;
             await view.SetDataContextAsync(model, CancellationToken.None);
         }
@@ -68,7 +71,10 @@ public sealed class BossHpProgressView : CommonView
             return;
         }
 
-        var place = Canvas.FromWindow(camera.ToScreen(new Vector2(position.X, position.Y)));
+        // A large boss stands with his north-west cell at his position.
+        var others = model.OwnerSize - 1;
+        var foot = new Vector2(position.X, position.Y) + new Vector2(others / 2f, -others - FootDistance) * Config.ActualMapChipSize;
+        var place = Canvas.FromWindow(camera.ToScreen(foot));
         Transform.Position = new Vector3(place, 0);
         _canvasGroup.Alpha = model.IsOwnerVisible && !model.Parent.IsAttacking ? 1 : 0;
     }
