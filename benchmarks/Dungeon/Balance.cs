@@ -4,6 +4,7 @@ using Gloamvale.Content.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;
+using Quarn;
 
 namespace Benchmarks.Dungeon;
 
@@ -16,6 +17,7 @@ internal static class Balance
     public static int Play(int dungeonId, int first, int last)
     {
         var watch = Stopwatch.StartNew();
+        Log.Received += Say;
         var ends = new List<End>();
         for (var seed = first; seed <= last; seed++)
         {
@@ -34,6 +36,16 @@ internal static class Balance
         Print(dungeonId, ends);
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
         return last - first + 1 - ends.Count;
+    }
+
+    /// <summary>An act that fails doesn't end the run, but it should be heard of.</summary>
+    private static void Say(LogEntry entry)
+    {
+        // Only the game has pictures.
+        if (entry.Level == LogLevel.Error && !entry.Text.StartsWith("The picture", StringComparison.Ordinal))
+        {
+            Console.WriteLine(entry);
+        }
     }
 
     private static End PlayRun(int dungeonId, int seed)
