@@ -61,11 +61,11 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
             ?? Find(item => item.IsPotion && !item.HasSkill(SkillType.Revive), isHurt && isInDanger)
             ?? Find(IsBetterEquipment, !isInDanger)
             // Reading is how one learns what a scroll is.
-            ?? Find(item => item.IsMagic && item.SkillExecuteType == SkillExecuteType.Normal && !item.HasSkill(SkillType.EscapeDungeon), !isInDanger)
+            ?? Find(item => item.IsMagic && !item.HasSkill(SkillType.EscapeDungeon), !isInDanger)
             ?? Find(item => item.SkillId is SkillType.LevelUp or SkillType.MaxHpUp or SkillType.MaxPowerUp or SkillType.MaxSatietyUp, !isInDanger);
 
         DungeonItem? Find(Func<DungeonItem, bool> isRight, bool isTime) =>
-            isTime ? Player.Items.Concat(Player.Crystals).FirstOrDefault(isRight) : null;
+            isTime ? Player.Items.Concat(Player.Crystals).FirstOrDefault(item => item.SkillExecuteType == SkillExecuteType.Normal && isRight(item)) : null;
     }
 
     private bool IsBetterEquipment(DungeonItem item) =>
@@ -126,7 +126,9 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
 
         var way = (hasTime && Player.Items.Count < 19 ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
             // A boss keeps the stairs.
-            ?? (sys.GetEnemies().FirstOrDefault(enemy => enemy.IsBoss) is { } boss ? FindWay(boss.IsNeighbor) : FindWay(loc => loc == sys.Floor.StairsLoc));
+            ?? (sys.GetEnemies().FirstOrDefault(enemy => enemy.IsBoss) is { } boss ? FindWay(boss.IsNeighbor) : FindWay(loc => loc == sys.Floor.StairsLoc))
+            // Whoever bars the way has to be spoken to.
+            ?? FindWay(loc => sys.GetEnemies().Any(enemy => enemy.IsNeighbor(loc)));
         if (way is { } dir)
         {
             sys.ExecutePlayerMove(dir, false, false);
