@@ -2,7 +2,6 @@ using Gloamvale.Content.Building;
 using Gloamvale.Content.Sounds.Effects;
 using Gloamvale.Content.Sounds.Files;
 using Gloamvale.Content.Sounds.Instruments;
-using Gloamvale.Content.Sounds.Notation;
 using Gloamvale.Content.Sounds.Synthesis;
 using Gloamvale.Content.Sounds.Tunes;
 
@@ -21,16 +20,8 @@ internal static class SoundBuild
 
     public static int Run()
     {
-        try
-        {
-            ProductBuild.Run("sounds", [.. Musics(), .. SoundEffects()]);
-            return 0;
-        }
-        catch (NotationException mistake)
-        {
-            Console.Error.WriteLine(mistake.Message);
-            return 1;
-        }
+        ProductBuild.Run("sounds", [.. Musics(), .. SoundEffects()]);
+        return 0;
     }
 
     public static IEnumerable<(string Name, string Text, Tune Tune)> Tunes()

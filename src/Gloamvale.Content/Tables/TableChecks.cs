@@ -27,6 +27,14 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         CheckFloors();
         CheckBonusAbilities();
         CheckScenes();
+        new NumberChecks(places, mistakes).Run();
+        new ParameterChecks(masters, places, mistakes).Run();
+        new AssetChecks(masters, places, mistakes).Run();
+        foreach (var gift in masters.Gifts.Where(gift => gift.GiftGuideInfo is null))
+        {
+            Add(gift, "gift_guide_info", "somebody has to hand the gift over: give an actor and a message");
+        }
+
         foreach (var expedition in masters.Expeditions.Where(expedition => expedition.Rewards.Sum(reward => reward.Probability) < 1))
         {
             Add(expedition, "rewards", "nobody could come home: the rewards need weights above 0");
@@ -106,6 +114,11 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
                 }
             }
 
+            if (dungeon.Checkpoint is { } checkpoint && (checkpoint.FloorNumber < 1 || checkpoint.FloorNumber > dungeon.FloorCount))
+            {
+                Add(checkpoint, "floor_number", $"floor {checkpoint.FloorNumber} isn't one of the dungeon's {dungeon.FloorCount}");
+            }
+
             foreach (var reward in dungeon.DungeonRewards ?? [])
             {
                 if (reward.GiftMaster is null && masters.Characters.Any(character => reward.GiftForEachCharacters?.Any(gift => gift.CharacterMasterId == character.Id) != true))
@@ -121,6 +134,11 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         foreach (var row in masters.FloorEnemys.Where(row => row.EnemyMaster!.IsBoss))
         {
             Add(row, "enemy_id", "a boss would come again and again: prearrange it in FloorSetting");
+        }
+
+        foreach (var row in masters.FloorEnemys.Where(row => row.EnemyMaster!.IsQuad))
+        {
+            Add(row, "enemy_id", "a monster of two by two cells may find no room: prearrange it in FloorSetting");
         }
 
         foreach (var floor in masters.Floors)

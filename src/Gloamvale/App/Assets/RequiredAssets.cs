@@ -28,29 +28,38 @@ public static class RequiredAssets
         BundlePath.GetCrystalAppear(),
         BundlePath.GetTreasureBox(0),
         .. Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>(),
-        .. masters.Dungeons.Select(dungeon => BundlePath.GetDungeonTypeImagePath(dungeon.DungeonType)),
-        .. masters.Expeditions.Select(expedition => BundlePath.GetExpeditionImagePath(expedition.ImageId)),
-        .. masters.FloorSettings.Select(setting => BundlePath.GetMapChipSet((int)setting.MapChipId)),
-        .. masters.Items.Select(item => ResourceLoader.GetItemIconPath(item.Type, item.ImageId)).OfType<string>(),
-        .. masters.Traps.Select(trap => BundlePath.GetTrap(trap.ImageName)),
-        .. masters.Enemys.Select(enemy => BundlePath.GetEnemyCharacter(enemy.ImageId)),
-        .. masters.Characters.SelectMany(character => new[]
-        {
-            BundlePath.GetPlayerCharacter(character.ImageId),
-            BundlePath.GetHeaderCharacterImagePath(character.ImageId),
-            BundlePath.GetMenuIconCharacterImagePath(character.ImageId),
-        }),
-        .. GetSceneActions(masters).OfType<DramaActionBackgroundImage>().Where(static action => action.ImageId is not null)
-            .Select(static action => $"{AssetManager.DramaImagePath}/Background/{action.ImageId:D5}"),
-        .. GetSceneActions(masters).OfType<DramaActionShowActor>()
-            .Select(action => $"{AssetManager.DramaImagePath}/{action.Actor.GetPortraitPath(masters.DramaSettingMaster)}"),
+        .. GetPicturesByRow(masters).Select(static picture => picture.Name),
     ];
 
-    /// <summary>What can be heard in story scenes.</summary>
-    public static IEnumerable<string> GetSceneSounds(MasterRepository masters) =>
+    /// <summary>The pictures that a row asks for, with the field that names them.</summary>
+    public static IEnumerable<(object Row, string Field, string Name)> GetPicturesByRow(MasterRepository masters) =>
     [
-        .. GetSceneActions(masters).OfType<DramaActionPlayMusic>().Select(static action => $"{AssetManager.SoundPath}/Musics/{action.Name}"),
-        .. GetSceneActions(masters).OfType<DramaActionPlaySoundEffect>().Select(static action => $"{AssetManager.SoundPath}/SoundEffects/{action.Name}"),
+        .. masters.Dungeons.Select(dungeon => (dungeon, "dungeon_type", BundlePath.GetDungeonTypeImagePath(dungeon.DungeonType))),
+        .. masters.Expeditions.Select(expedition => (expedition, "image_id", BundlePath.GetExpeditionImagePath(expedition.ImageId))),
+        .. masters.FloorSettings.Select(setting => (setting, "map_chip_id", BundlePath.GetMapChipSet((int)setting.MapChipId))),
+        .. from item in masters.Items
+           let icon = ResourceLoader.GetItemIconPath(item.Type, item.ImageId)
+           where icon is not null
+           select (item, "image_id", icon),
+        .. masters.Traps.Select(trap => (trap, "image_name", BundlePath.GetTrap(trap.ImageName))),
+        .. masters.Enemys.Select(enemy => (enemy, "image_id", BundlePath.GetEnemyCharacter(enemy.ImageId))),
+        .. masters.Characters.SelectMany(character => new (object, string, string)[]
+        {
+            (character, "image_id", BundlePath.GetPlayerCharacter(character.ImageId)),
+            (character, "image_id", BundlePath.GetHeaderCharacterImagePath(character.ImageId)),
+            (character, "image_id", BundlePath.GetMenuIconCharacterImagePath(character.ImageId)),
+        }),
+        .. GetSceneActions(masters).OfType<DramaActionBackgroundImage>().Where(static action => action.ImageId is not null)
+            .Select(static action => (action, "image_id", $"{AssetManager.DramaImagePath}/Background/{action.ImageId:D5}")),
+        .. GetSceneActions(masters).OfType<DramaActionShowActor>()
+            .Select(action => (action, "actor", $"{AssetManager.DramaImagePath}/{action.Actor.GetPortraitPath(masters.DramaSettingMaster)}")),
+    ];
+
+    /// <summary>What can be heard in story scenes, with the action that plays it.</summary>
+    public static IEnumerable<(object Row, string Field, string Name)> GetSceneSounds(MasterRepository masters) =>
+    [
+        .. GetSceneActions(masters).OfType<DramaActionPlayMusic>().Select(static action => (action, "name", $"{AssetManager.SoundPath}/Musics/{action.Name}")),
+        .. GetSceneActions(masters).OfType<DramaActionPlaySoundEffect>().Select(static action => (action, "name", $"{AssetManager.SoundPath}/SoundEffects/{action.Name}")),
     ];
 
     private static IEnumerable<DramaAction> GetSceneActions(MasterRepository masters) =>

@@ -1,25 +1,27 @@
+using static Pelvane.Gloamvale.ParameterType;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>The way an enemy decides what to do, with its parameters in the order of the strategy values.</summary>
 public enum StrategyType
 {
     Normal,
-    ArrowAttack, // range
+    [Takes(Cells)] ArrowAttack, // the range
     Runaway,
     MoveRandom,
     RunawayDoubleSpeed,
     Sleep,
-    Blast, // percent of the hit points at which it slows down, and at which it explodes; 0 leaves the player 1 hit point, 1 half
-    Division, // chance in percent
+    [Takes(Percent, Percent, Choice)] Blast, // percent of the hit points at which it slows down, and at which it explodes; 0 leaves the player 1 hit point, 1 half
+    [Takes(Percent)] Division, // the chance
     DevilOrDevilDragon,
     Npc,
-    DivisionByPhysicalDamage, // chance in percent, nothing, pairs of an enemy and its percentage
+    [Takes(Percent, Nothing, EnemyMasterId, Percent, Repeating = 2)] DivisionByPhysicalDamage, // the chance; who splits off, and how likely
     Blocker,
     BossKnight,
-    SwordSlimeOriginal, // chance in percent, enemy that splits off, enemies with which it fuses
-    SwordSlimeClone, // as for SwordSlimeOriginal
+    [Takes(Percent, EnemyMasterId, EnemyMasterId, Repeating = 1)] SwordSlimeOriginal, // the chance, who splits off, with whom it fuses
+    [Takes(Percent, EnemyMasterId, EnemyMasterId, Repeating = 1)] SwordSlimeClone, // as for SwordSlimeOriginal
     NaiveRunaway,
     NormalButCannotDirectAttack,
-    BreadPursuer, // bonus to attack, bonus to defence, turns
-    DivisionByPhysicalDamageCrown, // as for DivisionByPhysicalDamage
+    [Takes(Amount, Amount, Turns)] BreadPursuer, // bonus to attack, bonus to defence
+    [Takes(Percent, Nothing, EnemyMasterId, Percent, Repeating = 2)] DivisionByPhysicalDamageCrown, // as for DivisionByPhysicalDamage
 }
