@@ -17,7 +17,7 @@ internal static class Cast
         [4] = new(Fairy.Queen) { Bottom = 0.02f, Zoom = 560 },
         [5] = new(new Witch()) { Bottom = 0.12f, Zoom = 500 },
         [6] = new(new Cat()) { Bottom = -0.02f, Zoom = 760 },
-        [7] = new(new GloamLord()) { Bottom = 0.92f, Zoom = 300 },
+        [7] = new(new GloamLord()) { Bottom = 0.78f, Zoom = 300 },
         [8] = new(new Golem()) { Bottom = 0.12f, Zoom = 580 },
     };
 
