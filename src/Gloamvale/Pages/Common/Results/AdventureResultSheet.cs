@@ -1,4 +1,7 @@
 using System.Globalization;
+using GeneratedCommon.Tasks;
+using InGame;
+using PvCommon;
 using PvCommon.UI.Frames;
 using Quarn;
 
@@ -8,6 +11,7 @@ namespace Pelvane.Gloamvale.UI;
 internal sealed class AdventureResultSheet
 {
     private const float PictureSize = 208;
+    private const float CountingSeconds = 0.8f;
 
     private readonly DialogFrame _frame;
     private readonly RenderCharacterView _character;
@@ -46,17 +50,17 @@ internal sealed class AdventureResultSheet
         _character.DataContext = model.CharacterRenderViewModel;
         _place.Content = result.ResultContent.Split('\n')[0].TrimEnd('\r');
         _reason.Content = model.DeathReason;
-        _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {result.Score}";
+        TaskHelper.StartCoroutine(CAction.Ease(EaseType.OutCubic, CountingSeconds, 0, 1, ShowScore), _character.CancelOnDestroy).FireAndForget();
 
         _numbers.Add(TermDefinition.AdventureResultDetailDialog.Level, $"{result.Level}");
         _numbers.Add(TermDefinition.AdventureResultDetailDialog.HP, $"{result.MaxHp}");
         _numbers.Add(
             TermDefinition.AdventureResultDetailDialog.Power,
             string.Format(CultureInfo.InvariantCulture, TermDefinition.AdventureResultDetailDialog.PowerFormat, result.Power, result.MaxPower));
-        _numbers.Add(TermDefinition.Common.ExperiencePoint, $"{result.Exp}");
-        _numbers.Add(TermDefinition.Common.NumberOfTurns, $"{result.ElapsedTurns}");
+        _numbers.Add(TermDefinition.Common.ExperiencePoint, result.Exp.ToSeparateString());
+        _numbers.Add(TermDefinition.Common.NumberOfTurns, result.ElapsedTurns.ToSeparateString());
         _numbers.Add(TermDefinition.Common.ElapsedTime, TimeSpan.FromSeconds(result.ElapsedSeconds).FormatDigital());
-        _numbers.AddWide(TermDefinition.AdventureResultDetailDialog.AcquiredGold, $"{result.Gold}");
+        _numbers.AddWide(TermDefinition.AdventureResultDetailDialog.AcquiredGold, result.Gold.ToSeparateString());
         _numbers.AddWide(
             TermDefinition.AdventureResultDetailDialog.StartFloor,
             $"{model.StartFloor}F{(result.IsStartFromCheckpoint ? $" ({TermDefinition.Common.Checkpoint})" : "")}");
@@ -67,6 +71,9 @@ internal sealed class AdventureResultSheet
         _equipment.Add(TermDefinition.AdventureResultDetailDialog.Accessory, GetName(result.Accessory));
         _equipment.Add(TermDefinition.Common.Headgear, result.HeadgearItemMaster?.GetDisplayName(0) ?? TermDefinition.Common.None);
         _trophies.Set(result.Sealed);
+
+        void ShowScore(float share) =>
+            _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {((int)(result.Score * (double)share)).ToSeparateString()}";
     }
 
     private static string GetName(RewardItem? item) => item?.GetDisplayName() ?? TermDefinition.Common.None;
