@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace PvCommon.Generator;
 
-/// <summary>What an author of records can get wrong.</summary>
+/// <summary>What an author of records and texts can get wrong.</summary>
 internal static class Diagnostics
 {
     public static readonly DiagnosticDescriptor NotPartial = Error(1, "{0} must be partial, so that its other half can be generated");
@@ -45,6 +45,9 @@ internal static class Diagnostics
     public static readonly DiagnosticDescriptor RepeatedName = Error(16, "{0} and {1} have the same name in text formats: {2}");
 
     public static readonly DiagnosticDescriptor TableWithoutKey = Error(17, "{0} can't be a table: it needs [Record(Key = ...)], by which rows are found");
+
+    public static readonly DiagnosticDescriptor MissingTerm =
+        Error(18, "No row of content/tables/TermDefinition.*.json has the key {0}: add it, or correct the row whose key is misspelt");
 
     private static DiagnosticDescriptor Error(int number, string message) =>
         new($"REC{number:000}", "Record declaration", message, "Records", DiagnosticSeverity.Error, isEnabledByDefault: true);

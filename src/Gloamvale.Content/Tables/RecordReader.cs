@@ -134,6 +134,11 @@ internal sealed partial class RecordReader(References references, LanguageCode l
             return Fail(node, key, "a brace stands alone; a place for a value is written {0}");
         }
 
+        if (node.Members.Select(member => member.Value.Text.Length == 0).Distinct().Count() > 1)
+        {
+            return Fail(node, key, "the text is empty in some of the languages");
+        }
+
         return node[language.ToString().ToLowerInvariant()]!.Text;
     }
 

@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Pelvane.Gloamvale;
 
 namespace Gloamvale.Content.Tables;
 
 /// <summary>Finds what each row by itself can't show: what the game needs, the limits of its formats, and rows that don't fit together.</summary>
-internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<object, Place> places, Mistakes mistakes)
+internal sealed partial class TableChecks(MasterRepository masters, IReadOnlyDictionary<object, Place> places, Mistakes mistakes)
 {
     private const int MaxRows = 118;
     private const int MaxColumns = 120;
@@ -30,6 +31,11 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
         new NumberChecks(places, mistakes).Run();
         new ParameterChecks(masters, places, mistakes).Run();
         new AssetChecks(masters, places, mistakes).Run();
+        foreach (var term in masters.TermDefinitions.Where(term => !TermKey().IsMatch(term.Key)))
+        {
+            Add(term, "key", $"'{term.Key}' can't be a name in the code: write a group and a name, such as Common.Close");
+        }
+
         foreach (var gift in masters.Gifts.Where(gift => gift.GiftGuideInfo is null))
         {
             Add(gift, "gift_guide_info", "somebody has to hand the gift over: give an actor and a message");
@@ -236,4 +242,7 @@ internal sealed class TableChecks(MasterRepository masters, IReadOnlyDictionary<
     }
 
     private void Add(object row, string key, string message) => mistakes.Add(places[row], key, message);
+
+    [GeneratedRegex(@"^[A-Za-z]\w*(\.\w+)+$")]
+    private static partial Regex TermKey();
 }
