@@ -14,13 +14,13 @@ internal sealed class BusyRun : IDisposable
     /// <summary>What went wrong.</summary>
     public IReadOnlyList<string> Failures => _failures;
 
-    /// <summary>Plays up to a number of turns, unless something fails.</summary>
+    /// <summary>Plays up to a number of turns, unless something fails, and tells how it came out.</summary>
     /// <param name="dungeonId">Where.</param>
     /// <param name="seed">Decides about the run and about what the player does.</param>
     /// <param name="turns">How many turns.</param>
     /// <param name="floor">Where the run begins.</param>
     /// <param name="isHasty">Whether the player dashes, in fast mode.</param>
-    public Outcome? Play(int dungeonId, int seed, int turns, int floor = 1, bool isHasty = true)
+    public string? Play(int dungeonId, int seed, int turns, int floor = 1, bool isHasty = true)
     {
         Config.FastMode = isHasty;
         try
@@ -46,7 +46,8 @@ internal sealed class BusyRun : IDisposable
                 throw new InvalidOperationException("The player doesn't dash.");
             }
 
-            return Outcome.Of(host.System);
+            var messages = host.System.Msg.Messages.Select(lines => string.Concat(lines));
+            return $"{Outcome.Of(host.System)}\n{string.Join('\n', messages)}";
         }
         catch (Exception exception)
         {
