@@ -30,11 +30,12 @@ internal sealed class Bot(MainSystem sys, int seed)
             }
         }
 
-        var foe = Dirs.All.Where(dir => player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(player.Loc.Forward(dir)) is not (null or Npc))
-            .Select(dir => (Dir?)dir).FirstOrDefault();
-        if (foe is { } front)
+        var foes = Dirs.All
+            .Where(dir => player.IsReachAttack(dir, sys.Floor) && sys.FindEnemy(player.Loc.Forward(dir)) is not (null or Npc))
+            .ToArray();
+        if (foes.Length > 0)
         {
-            player.UpdateDir(front);
+            player.UpdateDir(foes.Choose(random));
             sys.ExecutePlayerAttack();
             return;
         }

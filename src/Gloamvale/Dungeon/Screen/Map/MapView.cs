@@ -8,6 +8,8 @@ namespace InGame;
 /// <summary>The picture of one floor, with its light and its minimap.</summary>
 public sealed class MapView : IDisposable
 {
+    private const int Surroundings = 7;
+
     private readonly MapModel _map;
     private readonly Transform _layer;
     private readonly MapMeshBuilder _meshBuilder;
@@ -91,6 +93,7 @@ public sealed class MapView : IDisposable
             }
         }
 
+        chips.AddRange(FindSurroundings().Select(loc => new MapMeshBuilder.MapChipInfo(loc, sprites[plan[Loc.Zero]])));
         _meshBuilder.Rebuild(chips);
         if (AssetBundleAssetLoader.IsContains(BundlePath.GetMapChipRemainsBgPrefab()))
         {
@@ -100,6 +103,13 @@ public sealed class MapView : IDisposable
             }
         }
     }
+
+    /// <summary>The rock goes on around the map, as far as the camera sees.</summary>
+    private IEnumerable<Loc> FindSurroundings() =>
+        from row in Enumerable.Range(-Surroundings, _map.Rows + 2 * Surroundings)
+        from col in Enumerable.Range(-Surroundings, _map.Cols + 2 * Surroundings)
+        where row < 0 || row >= _map.Rows || col < 0 || col >= _map.Cols
+        select new Loc(row, col);
 
     private StairsView CreateStairs(Sprite[] sprites)
     {
