@@ -34,9 +34,9 @@ internal static class WholeRuns
         {
             using var run = new WholeRun(dungeonId, seed);
             var outcome = run.Play();
-            if (run.Watch() is var watched && watched != outcome)
+            if (run.Watch() is var watched && watched != run.ReplayEnd)
             {
-                return $"{outcome}\n is watched as\n{watched}";
+                return $"{run.ReplayEnd}\n is watched as\n{watched}";
             }
 
             if (run.PlayWithBreaks() is var taken && taken != outcome)

@@ -30,7 +30,7 @@ public sealed class RunTests
     {
         using var run = new WholeRun(dungeonId, seed);
         var outcome = run.Play();
-        Assert.Equal(outcome, run.Watch());
+        Assert.Equal(run.ReplayEnd, run.Watch());
         Assert.Equal(outcome, run.PlayWithBreaks());
     }
 

@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale;
 using PvCommon.Storage;
 
 namespace Gloamvale.Content.Tests.Runs;
@@ -11,12 +12,29 @@ internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
 
     private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory().FullName);
 
+    /// <summary>How far its replay goes: to the end, but of a victory over a boss only to his death.</summary>
+    public Outcome? ReplayEnd { get; private set; }
+
     public Outcome Play()
     {
         using var host = new RunHost(_files);
         host.Start(dungeonId, seed);
-        host.Play(seed);
-        return Outcome.Of(host.System);
+        var isBossHere = false;
+        Outcome? bossDeath = null;
+        host.Play(seed, () =>
+        {
+            if (host.System.GameState == GameState.WaitInput)
+            {
+                var wasBossHere = isBossHere;
+                isBossHere = host.System.ChooseEnemies(static enemy => enemy.IsBoss).Length > 0;
+                bossDeath = wasBossHere && !isBossHere ? Outcome.Of(host.System) : bossDeath;
+            }
+
+            return false;
+        });
+        var outcome = Outcome.Of(host.System);
+        ReplayEnd = host.Results.ResultData!.ResultType == DungeonResultType.GameClear ? bossDeath ?? outcome : outcome;
+        return outcome;
     }
 
     /// <summary>Watches the run that was played last.</summary>

@@ -5,6 +5,7 @@ using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.Randoms;
 using PvCommon.Storage;
+using Quarn;
 
 namespace Gloamvale.Content.Tests.Runs.Skills;
 
@@ -44,6 +45,8 @@ internal sealed class Arena : IDisposable
     }
 
     public MainSystem Sys => _host.System;
+
+    public FrameLoop Loop => _host.Loop;
 
     public Player Player => Sys.Player;
 
@@ -102,6 +105,8 @@ internal sealed class Arena : IDisposable
         monster.TurnAround(Player);
         return monster;
     }
+
+    public bool AddItem(ItemCategoryType type, Loc loc) => Sys.DropDiscovered(CreateItem(type), _origin + loc);
 
     public void AddTrap(Loc loc) => Sys.AddFieldTrap(FieldTrapFactory.Create(Sys.Masters.Traps.First(), _origin + loc));
 
