@@ -43,12 +43,13 @@ internal static class Places
     [
         .. PictureProducts.Sprite("images/ui/logo", fingerprint, 100 * Detail, DrawLogo),
         .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(hasCompany: true)),
-        .. PictureProducts.Sprite("images/background/home", fingerprint, 100 * Detail, DrawHome),
+        .. PictureProducts.Sprite("images/background/home", fingerprint, 100 * Detail, () => DrawHome(isMorning: false)),
         .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, DrawRanch),
-        // Where stories play: before the gate, at home, and deep below.
+        // Where stories play: before the gate, at home, deep below, and at home in the morning.
         .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(hasCompany: false)),
-        .. PictureProducts.Sprite("drama/background/00002", fingerprint, 100 * Detail, DrawHome),
+        .. PictureProducts.Sprite("drama/background/00002", fingerprint, 100 * Detail, () => DrawHome(isMorning: false)),
         .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
+        .. PictureProducts.Sprite("drama/background/00004", fingerprint, 100 * Detail, () => DrawHome(isMorning: true)),
     ];
 
     private static Picture DrawLogo() =>
@@ -141,18 +142,30 @@ internal static class Places
         });
     }
 
-    private static Picture DrawHome() => Sketch.Full(Width, Height, sketch =>
+    private static Picture DrawHome(bool isMorning) => Sketch.Full(Width, Height, sketch =>
     {
-        Sky.Draw(sketch, Width, Height, 0.62f);
-        Sky.Moon(sketch, -300, -640, 90);
-        Sky.Cloud(sketch, 300, -560, 200, new SKColor(0xFF, 0xC4, 0xC8, 0x80));
-        Sky.Castle(sketch, 250, -290, 170, new SKColor(0x7C, 0x54, 0x9A));
-        Sky.Hills(sketch, Width, -240, 110, 5, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
+        Sky.Draw(sketch, Width, Height, 0.62f, isMorning);
+        if (isMorning)
+        {
+            Sky.Glow(sketch, -230, -420, 520, new SKColor(0xFF, 0xE0, 0x90, 0xE0));
+            Sky.Glow(sketch, -230, -420, 190, new SKColor(0xFF, 0xFF, 0xE0));
+            Sky.Cloud(sketch, 300, -560, 200, new SKColor(0xFF, 0xFF, 0xFF, 0xB0));
+            Sky.Castle(sketch, 250, -290, 170, new SKColor(0x9C, 0xB0, 0xD8));
+            Sky.Hills(sketch, Width, -240, 110, 5, new SKColor(0x8C, 0xC0, 0xB8), new SKColor(0xD0, 0xE8, 0xC0));
+        }
+        else
+        {
+            Sky.Moon(sketch, -300, -640, 90);
+            Sky.Cloud(sketch, 300, -560, 200, new SKColor(0xFF, 0xC4, 0xC8, 0x80));
+            Sky.Castle(sketch, 250, -290, 170, new SKColor(0x7C, 0x54, 0x9A));
+            Sky.Hills(sketch, Width, -240, 110, 5, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
+        }
+
         Sky.Cloud(sketch, -360, 560, 330, new SKColor(0xFF, 0xD8, 0xD0, 0xA0));
         Sky.Cloud(sketch, 330, 720, 380, new SKColor(0xFF, 0xE0, 0xC8, 0xA0));
         sketch.Draw(Paint(Homely, BuildHome), 0, 0);
         Sky.Glow(sketch, 285 * Detail, -120 * Detail, 190, new SKColor(0x70, 0xD0, 0xFF, 0x80));
-        foreach (var (x, y) in Lanterns)
+        foreach (var (x, y) in isMorning ? [] : Lanterns)
         {
             Sky.Glow(sketch, x * Detail, -(y + 78) * Detail, 100, Lamp);
         }

@@ -3,22 +3,28 @@ using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Places;
 
-/// <summary>The long dusk that the vale is named after.</summary>
+/// <summary>The long dusk that the vale is named after, and the morning that ends it.</summary>
 internal static class Sky
 {
     private static readonly SKColor[] Dusk = [new(0x23, 0x24, 0x5A), new(0x4B, 0x3E, 0x8E), new(0x9A, 0x5C, 0xA8), new(0xF0, 0x8C, 0x8E), new(0xFF, 0xC9, 0x8A)];
+    private static readonly SKColor[] Dawn = [new(0x58, 0xA8, 0xE4), new(0x8C, 0xCC, 0xF0), new(0xC8, 0xE8, 0xF0), new(0xFF, 0xF2, 0xD4), new(0xFF, 0xE0, 0xA8)];
 
     /// <param name="sketch">The whole picture, its origin in the middle.</param>
     /// <param name="width">Its width in pixels.</param>
     /// <param name="height">Its height in pixels.</param>
     /// <param name="horizon">How far down the light is brightest, from 0 to 1.</param>
-    public static void Draw(Sketch sketch, int width, int height, float horizon)
+    /// <param name="isMorning">Whether the sun is about to rise, which puts the stars out.</param>
+    public static void Draw(Sketch sketch, int width, int height, float horizon, bool isMorning = false)
     {
         var canvas = sketch.Skia;
         var top = -height / 2f;
         using var air = new SKPaint();
-        air.Shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, top + height * horizon), Dusk, SKShaderTileMode.Clamp);
+        air.Shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, top + height * horizon), isMorning ? Dawn : Dusk, SKShaderTileMode.Clamp);
         canvas.DrawRect(-width / 2f, top, width, height, air);
+        if (isMorning)
+        {
+            return;
+        }
 
         var random = new Random(7);
         using var star = new SKPaint { IsAntialias = true };
