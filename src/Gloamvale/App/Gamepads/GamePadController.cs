@@ -100,7 +100,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     public void Initialize(OptionModel optionModel)
     {
         _option = optionModel;
-        optionModel.IsUseGamePadChanged.Subscribe(_ => GamePad.AcceptsGamepads = optionModel.Config.IsUseGamePadInternal != false);
+        optionModel.IsUseGamePadChanged.Subscribe(static isUsed => GamePad.AcceptsGamepads = isUsed);
     }
 
     /// <summary>Signals each press; directions repeat while they are held. Null for a button that nothing presses.</summary>

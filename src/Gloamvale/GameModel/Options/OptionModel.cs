@@ -83,9 +83,10 @@ public sealed class OptionModel : ChildModelBase
         set => Set(config => config.DefaultIsAutoDashInternal = value);
     }
 
+    /// <summary>Gamepads count until the player says otherwise.</summary>
     public bool IsUseGamePad
     {
-        get => Config.IsUseGamePadInternal is true;
+        get => Config.IsUseGamePadInternal is not false;
         set => Set(config => config.IsUseGamePadInternal = value);
     }
 
