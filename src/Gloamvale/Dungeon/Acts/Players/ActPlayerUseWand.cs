@@ -8,5 +8,5 @@ public sealed class ActPlayerUseWand(Player player, DungeonItem wandItem, FindFr
 {
     public override PlayerActRecord ToPlayerActRecord() => CreateRecord(PlayerActType.UseOwnItem, WandItem.Id);
 
-    protected override IEnumerator Run(MainSystem sys) => UseWandInternal(Stubs.Nop, sys);
+    protected override IEnumerator Run(MainSystem sys) => UseWandInternal(static () => { }, sys);
 }
