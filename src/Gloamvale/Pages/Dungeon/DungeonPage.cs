@@ -1,4 +1,3 @@
-using GeneratedCommon.Tasks;
 using InGame;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
