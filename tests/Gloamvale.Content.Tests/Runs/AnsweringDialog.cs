@@ -1,5 +1,4 @@
 using InGame;
-using Pelvane.Gloamvale;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 

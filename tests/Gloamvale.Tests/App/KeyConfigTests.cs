@@ -1,4 +1,3 @@
-using Pelvane.Gloamvale;
 using PvCommon.Storage;
 using Quarn;
 using static Pelvane.Gloamvale.GamePad;

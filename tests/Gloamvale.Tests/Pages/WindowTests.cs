@@ -17,6 +17,6 @@ public sealed class WindowTests
             .ToArray();
 
         Assert.NotEmpty(models);
-        Assert.Empty(models.Where(static name => !World.Current.Resources.Contains("Dialogs/" + name)));
+        Assert.All(models, static name => Assert.True(World.Current.Resources.Contains("Dialogs/" + name), name));
     }
 }

@@ -2,7 +2,6 @@ using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.UI.Controls;
 using Quarn.Desktop.Tests.Pages;
-using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Quarn.Desktop.Tests.Kit;
