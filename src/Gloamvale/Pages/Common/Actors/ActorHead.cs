@@ -8,7 +8,10 @@ namespace Pelvane.Gloamvale.UI;
 public sealed class ActorHead : Image
 {
     /// <summary>Of a head with its hair, beside the face.</summary>
-    private const float Width = 1.9f;
+    private const float Width = 2.2f;
+
+    /// <summary>How far the face stands below the middle, so that there is room for the hair.</summary>
+    private const float Depth = 0.14f;
 
     private readonly float _size;
 
@@ -35,7 +38,7 @@ public sealed class ActorHead : Image
             var scale = _size / (area.Width * Width);
             var distance = area.Center - body.Area.Center;
             RectTransform.SizeDelta = body.Area.Size * scale;
-            RectTransform.AnchoredPosition = new Vector2(-distance.X, distance.Y) * scale;
+            RectTransform.AnchoredPosition = new Vector2(-distance.X, distance.Y) * scale - new Vector2(0, Depth * _size);
         }
     }
 }
