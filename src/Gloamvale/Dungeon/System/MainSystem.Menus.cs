@@ -114,13 +114,13 @@ public sealed partial class MainSystem
                 yield return ShowDialog(DialogModelFactory.CreateDungeonSetting());
                 break;
             case DungeonMenuType.ShowEnemyGallery:
-                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Enemy, _dungeonAchievementRecorder));
+                yield return ShowGallery(GalleryMasterType.Enemy);
                 break;
             case DungeonMenuType.ShowItemGallery:
-                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Item, _dungeonAchievementRecorder));
+                yield return ShowGallery(GalleryMasterType.Item);
                 break;
             case DungeonMenuType.ShowEquipmentGallery:
-                yield return ShowDialog(DialogModelFactory.CreateGallerySelection(GalleryMasterType.Equipment, _dungeonAchievementRecorder));
+                yield return ShowGallery(GalleryMasterType.Equipment);
                 break;
             case DungeonMenuType.ShowDungeonInterruption:
                 var isLeaving = Ask(TermDefinition.DungeonPage.ConfirmInterruption);
@@ -147,6 +147,8 @@ public sealed partial class MainSystem
         ChangeGameState(GameState.WaitInput);
     }
 
+    private Task ShowGallery(GalleryMasterType type) => ShowDialog(DialogModelFactory.CreateGallerySelection(type, _dungeonAchievementRecorder));
+
     private DungeonCharacterStatusDialogModel CreateStatus()
     {
         var expTable = MasterGetter.PlayerExpTable;
@@ -158,5 +160,6 @@ public sealed partial class MainSystem
     /// <summary>Asks twice where there is something to lose.</summary>
     private async Task<bool> ConfirmGiveUp() => IsPuzzleDungeon
         ? await Ask(TermDefinition.DungeonPage.ConfirmGiveUpPuzzle)
-        : await Ask(IsBossRushDungeon ? TermDefinition.DungeonPage.ConfirmGiveUpBossRush : TermDefinition.DungeonPage.ConfirmGiveUp) && await Ask(TermDefinition.DungeonPage.ConfirmGiveUpAgain);
+        : await Ask(IsBossRushDungeon ? TermDefinition.DungeonPage.ConfirmGiveUpBossRush : TermDefinition.DungeonPage.ConfirmGiveUp)
+            && await Ask(TermDefinition.DungeonPage.ConfirmGiveUpAgain);
 }

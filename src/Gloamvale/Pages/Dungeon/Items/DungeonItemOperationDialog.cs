@@ -63,7 +63,7 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
             ? Terms.RedrawBonusAbility
             : TermDefinition.Common.Decide;
 
-        var golden = model.IsConfirmation ? _decide : model.IsPutting || !model.CanUse ? _putOrTake : _use;
+        var golden = model.IsConfirmation ? _decide : model.CanUse ? _use : _putOrTake;
         golden.SetLook(ButtonLook.Golden);
         FirstSelected = golden.UIButton;
     }
