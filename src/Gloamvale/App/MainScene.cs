@@ -145,6 +145,6 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
 
         var open = _game.DungeonModel.DungeonItems.Where(dungeon => !dungeon.IsTutorial && _game.DungeonModel.IsUnlocked(dungeon.Id)).ToArray();
         var next = open.FirstOrDefault(dungeon => _game.DungeonModel.GetAchievedCount(dungeon.Id) == 0) ?? open[^1];
-        return new DungeonGroupModel(_game, next.Id, _game.Masters.DungeonSettingMaster.TutorialCharacterMasterId, 1, 1) { Seed = Seed };
+        return new DungeonGroupModel(_game, next.Id, _game.Masters.DungeonSettingMaster.TutorialCharacterMasterId, 1, next.InitialLevel ?? 1) { Seed = Seed };
     }
 }
