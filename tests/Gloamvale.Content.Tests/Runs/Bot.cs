@@ -45,7 +45,7 @@ internal sealed class Bot(MainSystem sys, int seed)
         sys.ExecutePlayerMove(way ?? Dirs.RandomDir(random), false, false);
         if (sys.GameState == GameState.WaitInput)
         {
-            sys.ExecutePlayerSwing();
+            sys.ExecutePlayerAttack();
         }
     }
 

@@ -86,11 +86,9 @@ public sealed partial class MainSystem
             case PlayerActType.Stepping:
                 ExecutePlayerStepping();
                 break;
-            case PlayerActType.Attack:
+            case PlayerActType.Attack or PlayerActType.Swing:
+                // Who swings in confusion has drawn the direction.
                 ExecutePlayerAttack();
-                break;
-            case PlayerActType.Swing:
-                ExecutePlayerSwing();
                 break;
             case PlayerActType.Sleep:
                 ExecutePlayerSleeping();
