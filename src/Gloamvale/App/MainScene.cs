@@ -145,6 +145,29 @@ public sealed partial class MainScene : CachedPageMainSceneBase, IPageNavigation
 
         var open = _game.DungeonModel.DungeonItems.Where(dungeon => !dungeon.IsTutorial && _game.DungeonModel.IsUnlocked(dungeon.Id)).ToArray();
         var next = open.FirstOrDefault(dungeon => _game.DungeonModel.GetAchievedCount(dungeon.Id) == 0) ?? open[^1];
-        return new DungeonGroupModel(_game, next.Id, _game.Masters.DungeonSettingMaster.TutorialCharacterMasterId, 1, next.InitialLevel ?? 1) { Seed = Seed };
+        var character = _game.Masters.DungeonSettingMaster.TutorialCharacterMasterId;
+        if (next.CanBringItem && !_game.DungeonModel.DungeonInterruptionStorage.Exists() && !_game.DungeonModel.DungeonResultStorage.Exists())
+        {
+            PackBag(character);
+        }
+
+        return new DungeonGroupModel(_game, next.Id, character, 1, next.InitialLevel ?? 1) { Seed = Seed };
+    }
+
+    /// <summary>Nobody packs at home yet: whatever lies there and fits comes along, and the best of it is worn.</summary>
+    private void PackBag(int characterMasterId)
+    {
+        var items = _game.ItemModel;
+        var room = _game.CharacterModel.GetBaggageCapacity(characterMasterId) - items.BaggageItems.Items.Count();
+        items.MoveToBaggage(characterMasterId, [.. items.StorehouseItems.Items.Take(Math.Max(room, 0)).Select(static item => item.Id)]);
+        if (items.EquippedWeapon is null && items.BaggageItems.Items.Where(static item => item.Offense is not null).MaxBy(static item => item.Offense) is { } weapon)
+        {
+            items.Equip(weapon);
+        }
+
+        if (items.EquippedShield is null && items.BaggageItems.Items.Where(static item => item.Defense is not null).MaxBy(static item => item.Defense) is { } shield)
+        {
+            items.Equip(shield);
+        }
     }
 }
