@@ -1,18 +1,17 @@
 using System.Diagnostics;
 using Gloamvale.Content.Tests.Runs;
+using PvCommon.Storage;
 
 namespace Benchmarks.Dungeon;
 
 /// <summary>Plays many runs to their end, watches them again, breaks them off and lets the program die on the way.</summary>
 internal static class WholeRuns
 {
-    private static readonly int[] DungeonIds = [1, 2];
-
     public static int Play((int First, int Last) seeds)
     {
         var watch = Stopwatch.StartNew();
         var faulty = 0;
-        foreach (var dungeonId in DungeonIds)
+        foreach (var dungeonId in CollectDungeonIds())
         {
             for (var seed = seeds.First; seed <= seeds.Last; seed++)
             {
@@ -26,6 +25,14 @@ internal static class WholeRuns
 
         Console.WriteLine($"{seeds.Last - seeds.First + 1} runs of each dungeon in {watch.Elapsed.TotalSeconds:0} s, {faulty} with trouble.");
         return faulty;
+    }
+
+    private static int[] CollectDungeonIds()
+    {
+        using var host = new RunHost(new EmptyStorage());
+
+        // The bot never solves a puzzle.
+        return [.. host.Game.Masters.Dungeons.Where(static dungeon => !dungeon.IsPuzzle).Select(static dungeon => dungeon.Id)];
     }
 
     private static string? FindFault(int dungeonId, int seed)
