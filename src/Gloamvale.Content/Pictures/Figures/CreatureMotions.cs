@@ -54,13 +54,14 @@ internal static class CreatureMotions
         rest: new Pose { Hop = 0.14f });
 
     /// <summary>Many legs close to the ground.</summary>
-    public static Motion[] Crawling(int hit = 6) => Motions(
+    public static Motion[] Crawling(int hit = 6, int spell = SpellLength) => Motions(
         36, phase => new Pose { Turn = phase, Bob = 0.012f * MathF.Sin(phase * MathF.Tau * 2), Twist = 3 * MathF.Sin(phase * MathF.Tau), Sway = MathF.Sin(phase * MathF.Tau) },
         hit,
         crouch: new Pose { Lean = 8, Bob = -0.03f, Open = 0.5f, Face = Face.Fierce },
         strike: new Pose { Lean = -24, Bob = 0.06f, Open = 1, Turn = 0.25f, Face = Face.Fierce },
         landed: new Pose { Lean = 6, Open = 0, Bob = -0.02f, Face = Face.Fierce },
-        asleep: breath => new Pose { Bob = -0.045f + breath * 0.008f, Nod = 10, Face = Face.Asleep });
+        asleep: breath => new Pose { Bob = -0.045f + breath * 0.008f, Nod = 10, Face = Face.Asleep },
+        spell: spell);
 
     /// <summary>Round bodies that turn over as they go.</summary>
     public static Motion[] Rolling(int hit = 6) => Motions(
@@ -71,14 +72,14 @@ internal static class CreatureMotions
         landed: new Pose { Lean = 24, Stretch = new Vector2(1.1f, 0.88f), Face = Face.Fierce },
         asleep: breath => new Pose { HeadTilt = 8, Stretch = new Vector2(1.03f + breath * 0.02f, 0.95f - breath * 0.02f), Face = Face.Asleep });
 
-    public static Motion[] TwoLegged(int hit = 6)
+    public static Motion[] TwoLegged(int hit = 6, int spell = SpellLength)
     {
         var wound = new Pose { Arms = new Sides(30, 185), ArmsOut = new Sides(35, 40), Twist = -20, Lean = -10, Legs = new Sides(14, -16), Open = 0.5f, Face = Face.Fierce };
         var landed = new Pose { Arms = new Sides(-30, 68), Wrist = 150, ArmsOut = new Sides(40, 2), Twist = 24, Lean = 18, Bob = -0.03f, Legs = new Sides(-28, 30), Open = 1, Face = Face.Fierce };
         return
         [
             .. Motions(44, HumanMotions.Stride, hit, wound, landed, landed with { Lean = 12 },
-                breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep }),
+                breath => new Pose { Bob = -0.1f + breath * 0.006f, Legs = new Sides(80, 74), Nod = 22 + breath * 4, Arms = 20, Face = Face.Asleep }, spell: spell),
             Stance(), Slash(hit),
         ];
     }

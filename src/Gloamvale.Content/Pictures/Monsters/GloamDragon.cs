@@ -7,9 +7,6 @@ namespace Gloamvale.Content.Pictures.Monsters;
 /// <summary>What the lord of the gloam is when nobody bows any more. It covers four cells.</summary>
 internal sealed class GloamDragon() : Figure("enemy_19")
 {
-    // Its breath goes on until frame 100.
-    private const int SpellLength = 104;
-
     private static readonly Material Scales = new(Palette.Parse("#5B3FA0")) { Gloss = 0.5f, Shade = Palette.Parse("#2A1E5C") };
     private static readonly Material Belly = new(Palette.Parse("#E59AD0")) { Gloss = 0.2f };
     private static readonly Material Wing = new(Palette.Parse("#D23A5C")) { Gloss = 0.1f };
@@ -20,14 +17,7 @@ internal sealed class GloamDragon() : Figure("enemy_19")
 
     public override float PixelsPerCell => 72;
 
-    public override IReadOnlyList<Motion> Motions { get; } =
-        [.. CreatureMotions.Crawling(hit: 10).Where(motion => motion.Clip != "skil"), Spell, .. CreatureMotions.Summon()];
-
-    private static Motion Spell { get; } = Motion.Keys("skil", SpellLength, [0, 8, 18, 40, 70, SpellLength - 12],
-        (0, new Pose { Arms = 20, Face = Face.Fierce }),
-        (18, new Pose { Arms = new Sides(150, 165), ArmsOut = 50, Lean = -10, Open = 1, Flap = 1, Face = Face.Fierce }),
-        (SpellLength - 26, new Pose { Arms = new Sides(120, 100), ArmsOut = 36, Lean = 10, Open = 1, Flap = -1, Face = Face.Fierce }),
-        (SpellLength - 2, new Pose())) with { HasDirections = true };
+    public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.Crawling(hit: 10, spell: 104), .. CreatureMotions.Summon()];
 
     public override void Shape(Clay clay, Pose pose) => clay.In(Matrix4x4.CreateScale(2), () =>
     {

@@ -7,9 +7,6 @@ namespace Gloamvale.Content.Pictures.Monsters;
 /// <summary>The lord of the gloam: crown, cape, and a shadow that arrives before him. He covers four cells.</summary>
 internal sealed class GloamLord() : Figure("enemy_18")
 {
-    // His beam goes on until frame 100.
-    private const int SpellLength = 104;
-
     private static readonly Material Skin = new(Palette.Parse("#9A6BD0")) { Gloss = 0.2f };
     private static readonly Material Cape = new(Palette.Parse("#37245E")) { Gloss = 0.05f };
     private static readonly Material Lining = new(Palette.Parse("#D23A5C")) { Gloss = 0.1f };
@@ -19,14 +16,7 @@ internal sealed class GloamLord() : Figure("enemy_18")
 
     public override float PixelsPerCell => 72;
 
-    public override IReadOnlyList<Motion> Motions { get; } =
-        [.. CreatureMotions.TwoLegged(hit: 10).Where(motion => motion.Clip != "skil"), Spell, .. CreatureMotions.Summon()];
-
-    private static Motion Spell { get; } = Motion.Keys("skil", SpellLength, [0, 8, 18, 40, 70, SpellLength - 12],
-        (0, new Pose { Arms = 20, Face = Face.Fierce }),
-        (18, new Pose { Arms = new Sides(150, 165), ArmsOut = 50, Lean = -10, Open = 1, Flap = 1, Face = Face.Fierce }),
-        (SpellLength - 26, new Pose { Arms = new Sides(120, 100), ArmsOut = 36, Lean = 10, Open = 1, Flap = -1, Face = Face.Fierce }),
-        (SpellLength - 2, new Pose())) with { HasDirections = true };
+    public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.TwoLegged(hit: 10, spell: 104), .. CreatureMotions.Summon()];
 
     public override void Shape(Clay clay, Pose pose) => clay.In(Matrix4x4.CreateScale(2.1f), () =>
     {
