@@ -9,6 +9,9 @@ namespace Gloamvale.Tests.MasterData;
 
 public class MasterRepositoryTests
 {
+    // A frame loop of an earlier test would let whoever awaits wait for its next frame.
+    public MasterRepositoryTests() => SynchronizationContext.SetSynchronizationContext(null);
+
     [Fact]
     public void RowsAreFoundByTheirKey()
     {

@@ -10,7 +10,12 @@ public sealed class AssetTests : IDisposable
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Packed");
     private static readonly AssetBundleManager Manager = Pack();
 
-    public AssetTests() => AssetBundleAssetLoader.InitializeAsync(Manager, "gloamvale").Wait();
+    public AssetTests()
+    {
+        // A frame loop of an earlier test would let whoever awaits wait for its next frame.
+        SynchronizationContext.SetSynchronizationContext(null);
+        AssetBundleAssetLoader.InitializeAsync(Manager, "gloamvale").Wait();
+    }
 
     public void Dispose() => AssetBundleAssetLoader.ReplacesMissingPictures = false;
 
