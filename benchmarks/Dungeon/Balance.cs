@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
-using Gloamvale.Content.Tests.Runs;
+using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;

@@ -1,4 +1,4 @@
-using Gloamvale.Content.Tests.Runs;
+using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 

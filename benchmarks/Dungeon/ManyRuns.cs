@@ -1,6 +1,5 @@
 using System.Diagnostics;
-using Gloamvale.Content.Tests.Runs;
-using Pelvane.Gloamvale;
+using Gloamvale.Play.Tests.Runs;
 
 namespace Benchmarks.Dungeon;
 
@@ -13,13 +12,6 @@ internal static class ManyRuns
 
     public static int Play(int count)
     {
-        // The movements take their real time, if the game's content has been built.
-        var bundles = new AssetBundleManager(AppContext.BaseDirectory);
-        if (Directory.Exists(AssetBundleManager.GetFolder(AppContext.BaseDirectory)))
-        {
-            AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
-        }
-
         var watch = Stopwatch.StartNew();
         var faulty = 0;
         for (var seed = 1; seed <= count; seed++)

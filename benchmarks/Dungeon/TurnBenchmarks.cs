@@ -1,5 +1,5 @@
 using BenchmarkDotNet.Attributes;
-using Gloamvale.Content.Tests.Runs;
+using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;

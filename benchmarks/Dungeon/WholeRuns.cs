@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Gloamvale.Content.Tests.Runs;
+using Gloamvale.Play.Tests.Runs;
 using PvCommon.Storage;
 
 namespace Benchmarks.Dungeon;

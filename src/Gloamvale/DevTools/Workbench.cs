@@ -45,7 +45,8 @@ public sealed class Workbench(QuarnObject pages) : CommonView
     {
         if (_button.Object.ActiveSelf)
         {
-            _menu = TaskHelper.StartCoroutine(_run!.ShowDebugDungeonDialogIterator(_run.NavigationToken), _run.NavigationToken, _run);
+            var dialogs = _run!.GetDataBagValue<DialogModelFactory>()!;
+            _menu = TaskHelper.StartCoroutine(_run!.ShowDebugDungeonDialogIterator(dialogs.CreateDebugDungeon, _run.NavigationToken), _run.NavigationToken, _run);
             _menu.FireAndForget();
         }
     }

@@ -1,6 +1,6 @@
+using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
-using Pelvane.Gloamvale.UI;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Development;

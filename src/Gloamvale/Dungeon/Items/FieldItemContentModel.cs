@@ -1,7 +1,7 @@
 using System.ComponentModel;
 using System.Numerics;
-using Pelvane.Gloamvale;
 using GeneratedCommon.Data;
+using Pelvane.Gloamvale;
 
 namespace InGame;
 

@@ -25,7 +25,7 @@ public static class EffectAnim
     private static readonly float[] DigitFontWidthScaleFactors =
         [0.92f, 0.68f, 0.90f, 0.90f, 0.90f, 0.90f, 0.90f, 0.86f, 0.92f, 0.90f];
 
-    public static IEnumerator PopupDamageValue(IEffectTarget target, int value, bool isCritical, MainSystem sys)
+    public static IEnumerator PopupDamageValue(IEffectTarget target, int value, bool isCritical, IEffectHost sys)
     {
         if (isCritical)
         {

@@ -71,7 +71,7 @@ public sealed partial class SSCharacter
     }
 
     /// <summary>Leaves the floor in a flash of light.</summary>
-    public IEnumerator EffectExit(MainSystem sys)
+    public IEnumerator EffectExit(IEffectHost sys)
     {
         _statusView.Clear();
         SetPositionZ(0);
@@ -97,7 +97,7 @@ public sealed partial class SSCharacter
     }
 
     /// <summary>A pale copy sinks from above into the fallen hero, who then stands in a white flash.</summary>
-    public IEnumerator EffectRevive(MainSystem sys)
+    public IEnumerator EffectRevive(IEffectHost sys)
     {
         using (var spirit = Create(CharacterType.Player, _imageId))
         {

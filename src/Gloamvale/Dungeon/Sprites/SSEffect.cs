@@ -125,7 +125,7 @@ public static class SSEffect
     }
 
     /// <summary>An explosion over a cell and all open cells around it.</summary>
-    public static IEnumerator Blast(Loc src, MainSystem sys) =>
+    public static IEnumerator Blast(Loc src, IEffectHost sys) =>
         sys.Parallel([.. src.Neighbors().Where(loc => !sys.IsWallCell(loc)).Append(src).Select(EffectBlast)]);
 
     public static IEnumerator PersistentPoison(IEffectTarget target) => Effect("poison", GetEffectPosition(target), speedRate: PoisonSpeed);

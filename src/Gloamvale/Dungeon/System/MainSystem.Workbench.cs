@@ -1,13 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using System.Reactive.Disposables;
-using SystemAsync;
 using GeneratedCommon.Common;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Frames;
 using Quarn;
+using SystemAsync;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
@@ -95,9 +95,9 @@ public sealed partial class MainSystem
         yield return ShowText(content);
     }
 
-    public IEnumerator ShowDebugDungeonDialogIterator(CancellationToken ct)
+    public IEnumerator ShowDebugDungeonDialogIterator(Func<MainSystem, Dungeon, object> createModel, CancellationToken ct)
     {
-        var chosen = Debug_ShowAsync<Action>(DialogModelFactory.CreateDebugDungeon(this, _dungeon), ct);
+        var chosen = Debug_ShowAsync<Action>(createModel(this, _dungeon), ct);
         yield return chosen;
         chosen.Result?.Invoke();
     }

@@ -15,7 +15,7 @@ namespace InGame;
 /// Plays one run, from its first floor to its end. Acts, skills and people on the floor call it for everything that
 /// concerns more than themselves; each file holds one subject.
 /// </summary>
-public sealed partial class MainSystem : CommonView, IDialogUser, IAudioConsumer, IDramaConsumer
+public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, IDramaConsumer
 {
     private readonly List<Enemy> _enemies = [];
     private readonly List<FieldTrap> _fieldTraps = [];

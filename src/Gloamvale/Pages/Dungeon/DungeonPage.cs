@@ -13,7 +13,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// Plays what its model asks for: a run and what comes of it, a replay, an expedition's find or the opening. Then it says
 /// where the player goes.
 /// </summary>
-public sealed partial class DungeonPage : PageViewBase<MainScene>, INonrecyclablePage, IDialogUser, IAudioConsumer
+public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDialogUser, IAudioConsumer
 {
     private readonly TaskCompletionSource<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;

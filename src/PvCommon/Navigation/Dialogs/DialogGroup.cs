@@ -16,7 +16,7 @@ namespace TaskNavigation.Navigatables.Dialogs;
 /// <param name="pageCt">Closes all dialogs at once.</param>
 public class DialogGroup(QuarnObject mainObject, QuarnObject pageObject, IResourceProvider? provider, CancellationToken pageCt)
 {
-    private const string CommonDialogName = nameof(CommonDialog);
+    private const string CommonDialogName = "CommonDialog";
 
     private static readonly string[] ModelPostfixes = ["DialogModel", "ContentModel", "ViewModel"];
 

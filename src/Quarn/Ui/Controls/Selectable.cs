@@ -1,7 +1,7 @@
 namespace Quarn;
 
 /// <summary>A control that the player can point at, press and select.</summary>
-public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler,
+public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler,
     ISelectHandler, IDeselectHandler, IMoveHandler
 {
     private bool _interactable = true;
@@ -119,6 +119,8 @@ public class Selectable : QuarnBehaviour, IPointerDownHandler, IPointerUpHandler
     }
 
     public virtual void OnMove(MoveDirection direction) => Object.World.Events.SelectNeighbour(Object, direction);
+
+    void IGroupedControl.RefreshState() => RefreshState();
 
     internal void RefreshState()
     {

@@ -1,6 +1,6 @@
+using GeneratedCommon.Common;
 using GeneratedCommon.Data;
 using PvCommon.ComponentModel;
-using GeneratedCommon.Common;
 
 namespace InGame;
 

@@ -1,6 +1,6 @@
 using System.Collections;
-using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
 
 namespace InGame;
 

@@ -1,0 +1,17 @@
+using System.Collections;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace InGame;
+
+/// <summary>What effects need of the run in which they play.</summary>
+public interface IEffectHost : IAudioConsumer
+{
+    /// <summary>Starts a routine that nobody waits for.</summary>
+    Routine StartRoutine(IEnumerator routine);
+
+    /// <summary>Runs routines side by side, and ends with the last.</summary>
+    IEnumerator Parallel(params IEnumerator[] routines);
+
+    bool IsWallCell(Loc loc);
+}

@@ -1,0 +1,19 @@
+using InGame;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Dungeon;
+
+public sealed class DungeonCrystalSelectionContent : CommonButton<DungeonCrystalSelectionContentModel>, IViewResult<DungeonItem>
+{
+    public DungeonCrystalSelectionContent(RowFrame frame)
+    {
+        var thumbnail = frame.AddThumbnail();
+        Show(() => Model.Item.ToThumbnail(isEquipped: false), model => thumbnail.DataContext = model);
+        Show(() => Model.Item.DisplayNameWithColor, frame.Label);
+        Show(() => Model.Item.Desc, frame.Note);
+    }
+
+    public DungeonItem Result => Model.Item;
+}

@@ -1,0 +1,25 @@
+using InGame;
+using Quarn;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>Shows of an item in a run only what the player knows of it.</summary>
+public static class DungeonItemPictures
+{
+    /// <summary>A curse stays hidden as long as the item is unknown.</summary>
+    public static ItemThumbnailContentModel ToThumbnail(this DungeonItem item, bool isEquipped) =>
+        new(item.Type, item.ImageId, item.IsCursed && !item.IsUnidentified, isEquipped) { IsUnidentified = item.IsUnidentified };
+
+    /// <summary>An unknown item looks like any other of its category.</summary>
+    public static void SetItemIcon(this Image image, DungeonItem item)
+    {
+        if (item.IsUnidentified)
+        {
+            image.SetSprite(ResourceLoader.LoadItemIconSprite(item.Type));
+        }
+        else
+        {
+            image.SetItemIcon(item.Type, item.ImageId);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using InGame;
+using Quarn;
+
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>Puts the pictures of items on images.</summary>
+public static class ItemExtensions
+{
+    /// <summary>Shields are drawn small.</summary>
+    private const float ShieldScale = 1.2f;
+
+    public static void SetItemIcon(this Image image, ItemCategoryType itemType, int imageId)
+    {
+        image.SetSprite(ResourceLoader.LoadItemIconSprite(itemType, imageId));
+        image.Transform.LocalScale = new Vector3(itemType == ItemCategoryType.Shield ? ShieldScale : 1);
+    }
+
+    public static void SetItemIcon(this Image image, Item item) => image.SetItemIcon(item.KnownItemMaster);
+
+    public static void SetItemIcon(this Image image, ItemMaster itemMaster) => image.SetItemIcon(itemMaster.Type, itemMaster.ImageId);
+}

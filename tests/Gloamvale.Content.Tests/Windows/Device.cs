@@ -1,9 +1,0 @@
-namespace Gloamvale.Content.Tests.Windows;
-
-/// <summary>What somebody plays with.</summary>
-public enum Device
-{
-    Mouse,
-    Keyboard,
-    Gamepad,
-}

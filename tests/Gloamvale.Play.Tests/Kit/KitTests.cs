@@ -1,0 +1,72 @@
+using Gloamvale.Play.Tests.Navigation;
+using Pelvane.Gloamvale;
+using PvCommon;
+using PvCommon.UI.Controls;
+using Quarn;
+using Quarn.Desktop;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Play.Tests.Kit;
+
+/// <summary>Looks at every window of the game with its real texts, pictures and letters.</summary>
+public sealed class KitTests : IDisposable
+{
+    private readonly IGlyphSource _plainLetters = Fonts.Source;
+    private readonly List<string> _faults = [];
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
+
+    public KitTests()
+    {
+        Fonts.Source = new GlyphAtlas();
+        Log.Received += Collect;
+        _player = new HeadlessPlayer(_loop);
+    }
+
+    public void Dispose()
+    {
+        Log.Received -= Collect;
+        Fonts.Source = _plainLetters;
+    }
+
+    [Theory]
+    [InlineData(LanguageCode.En)]
+    [InlineData(LanguageCode.Ja)]
+    [InlineData(LanguageCode.Zht)]
+    public void EveryWindowShowsItsWholeTextsAndClosesWithAKey(LanguageCode language)
+    {
+        var game = new KitGame(language);
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        var page = _player.Texts.Count;
+        foreach (var window in KitWindow.CreateAll(game))
+        {
+            _ = scene.GetDataBagValue<DialogGroup>().ShowAsync(window.CreateModel());
+            _loop.Step(60);
+            var texts = _player.Texts.Skip(page).ToArray();
+            if (texts.Length == 0)
+            {
+                _faults.Add($"{window.Name} didn't open.");
+            }
+
+            _faults.AddRange(texts.Where(static text => text.EndsWith('…')).Select(text => $"{window.Name} cuts off: {text}"));
+            _player.Press(Key.Escape);
+            _loop.Step(60);
+            if (_player.Texts.Count != page)
+            {
+                _faults.Add($"{window.Name} stays: {_player}");
+                break;
+            }
+        }
+
+        Assert.Empty(_faults);
+    }
+
+    private void Collect(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Error)
+        {
+            _faults.Add($"{entry.Text} {entry.Exception}");
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Gloamvale.Play.Tests.Runs.Skills;
+using InGame;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+public sealed class DashTests : IDisposable
+{
+    private const int Row = 3;
+
+    private readonly Arena _arena = new();
+
+    /// <summary>Where the hero is after each time that the player holds the key.</summary>
+    [Theory]
+    [InlineData(1, null, new[] { 7, 13, 14 })] // before the passage, before the room, and in it
+    [InlineData(1, ItemCategoryType.Potion, new[] { 4, 5, 7 })] // before the thing, and with it
+    public void ADashStopsWhereThereIsSomethingToDecide(int col, ItemCategoryType? thing, int[] stops)
+    {
+        _arena.Prepare(new Loc(Row, col));
+        if (thing is { } type)
+        {
+            _arena.AddItem(type, new Loc(Row, 5));
+        }
+
+        var player = new HeadlessPlayer(_arena.Loop);
+        player.Click(((RectTransform)_arena.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
+        Assert.True(_arena.Sys.KeyPad.IsDashMode);
+        _arena.Sys.KeyPad.IsAIDashMode = false;
+
+        Assert.Equal(stops, Array.ConvertAll(stops, _ =>
+        {
+            player.Press(Key.Right, frames: 200);
+            return _arena.ToDrawing(_arena.Player.Loc).Col;
+        }));
+    }
+
+    public void Dispose() => _arena.Dispose();
+}

@@ -1,0 +1,156 @@
+using GeneratedCommon.ApplicationModel;
+using GeneratedCommon.Serialization.Binary;
+using InGame;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.Audio;
+using PvCommon.Randoms;
+using PvCommon.Storage;
+using PvCommon.Support.Quarn;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+/// <summary>The real game without a window: it plays runs and keeps its files in a folder.</summary>
+internal sealed class RunHost : IDisposable
+{
+    public const int SaveDataVersion = MainSystem.CurrentSaveDataVersion;
+
+    private const int MostFrames = 200_000;
+
+    private readonly CancellationTokenSource _page = new();
+    private readonly QuarnObject _interface;
+    private readonly FrameworkRootElement _root;
+    private readonly IDisposable _failures;
+    private Exception? _failure;
+
+    /// <param name="storage">Where the game keeps its files.</param>
+    /// <param name="tables">Take the place of real ones.</param>
+    public RunHost(IStorage storage, params Array[] tables)
+    {
+        Loop = Boot.Start();
+        _failures = Application.Current.UnhandledException.Subscribe(exception => _failure ??= exception);
+        RealContent.Load();
+        SceneTemplates.Register();
+        AssetBundleAssetLoader.Add(SkippedScene.Template);
+        _ = new QuarnObject("Camera").AddComponent<Camera>();
+        Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());
+        var loading = Game.LoadMastersAsync(new TestProvider(tables), MessagePackSerializerFactory.Instance);
+        StepUntil(() => loading.IsCompleted);
+        loading.GetAwaiter().GetResult();
+        Game.LoadSyncResult();
+
+        _interface = Canvas.Create("Interface").Object;
+        _root = new QuarnObject("Root").AddComponent(new FrameworkRootElement());
+        _root.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
+        _root.SetDataBagValue(new DialogModelFactory(Game));
+        _root.SetDataBagValue(new AdManager());
+        _root.SetDataBagValue(new DramaManager(Game, new AssetManager(), new AudioPlayer(new AudioEngineQuarn(_root.Object)), null, _root.Object));
+        _root.SetDataBagValue(new DialogManager(provider: new TestProvider()).Create(_interface, _interface, _page.Token, 1));
+        System = MainSystem.Create(_interface);
+        Results = new DungeonResultManager(Game.DungeonModel.DungeonResultStorage, Game.Masters);
+        Interruptions = new InterruptionManager(
+            Game.DungeonModel.DungeonInterruptionStorage, Game.DungeonModel.DungeonReplayInterruptionStorage);
+    }
+
+    public FrameLoop Loop { get; }
+
+    public GameModel Game { get; }
+
+    public MainSystem System { get; }
+
+    public DungeonResultManager Results { get; }
+
+    public InterruptionManager Interruptions { get; }
+
+    public Task Run { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Opens real windows instead of saying yes to everything. Call it before the first frame.</summary>
+    public void ShowWindows()
+    {
+        GameTemplates.Add(Loop.World.Resources);
+        _root.SetDataBagValue(_root.Object.AddComponent(new GamePadController()));
+        _root.SetDataBagValue(new DialogManager().Create(_interface, _interface, _page.Token, 1));
+    }
+
+    public void Start(int dungeonId, int seed, int floor = 1, int playerLevel = 1) => Run = System.StartDungeonAsync(
+        SaveDataVersion,
+        new DungeonGroupModel(Game, dungeonId, characterMasterId: 1, floor, playerLevel) { Seed = seed }.GetDungeon(),
+        Interruptions,
+        new ReplayManager(),
+        Results,
+        _page.Token);
+
+    /// <summary>Goes on with the run that was saved last.</summary>
+    public void Continue() => Run = System.ContinueDungeonAsync(
+        SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, Interruptions.CreateReplayManager(), Results, _page.Token);
+
+    public void Replay(ReplayManager replay) => Run = System.ReplayDungeonAsync(
+        SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, replay, _page.Token);
+
+    /// <summary>Lets the dungeon's page do what it finds to do, as at the start of the game.</summary>
+    public void OpenPage()
+    {
+        var page = DungeonPage.Template.Create(_interface).GetComponent<DungeonPage>()!;
+        Run = page.AwaitReturn(_page.Token);
+        page.DataContext = new DungeonGroupModel(Game).GetDungeon();
+    }
+
+    /// <summary>Lets the run draw the same numbers from here on, whatever was played before.</summary>
+    public void Reseed(uint seed)
+    {
+        var state = new byte[System.Random.StateLength];
+        new XorshiftRandom(seed).SaveState(state, 0);
+        System.Random.LoadState(state, 0);
+    }
+
+    /// <summary>Lets a bot play to the run's end, or until something else has happened.</summary>
+    public void Play(int seed, Func<bool>? isDone = null)
+    {
+        var bot = new Bot(System, seed);
+        StepUntil(() =>
+        {
+            if (Run.IsCompleted || isDone?.Invoke() is true)
+            {
+                return true;
+            }
+
+            bot.Act();
+            return false;
+        });
+        if (Run.IsCompleted)
+        {
+            Run.GetAwaiter().GetResult();
+        }
+    }
+
+    public void StepUntil(Func<bool> isDone)
+    {
+        for (var i = 0; !isDone(); i++)
+        {
+            if (i == MostFrames)
+            {
+                throw new TimeoutException($"Nothing has come of {MostFrames} frames.");
+            }
+
+            Loop.Step();
+            if (_failure is not null)
+            {
+                throw new InvalidOperationException("Something failed in the background.", _failure);
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        _page.Cancel();
+        _failures.Dispose();
+        Loop.World.Close();
+        Game.GameSaves.Finish();
+    }
+}

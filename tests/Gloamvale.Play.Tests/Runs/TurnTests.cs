@@ -1,0 +1,64 @@
+using Gloamvale.Play.Tests.Runs.Skills;
+using InGame;
+using Pelvane.Gloamvale;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+public sealed class TurnTests : IDisposable
+{
+    private readonly Arena _arena = new();
+
+    public TurnTests() => _arena.Prepare(new Loc(3, 3));
+
+    private MainSystem Sys => _arena.Sys;
+
+    /// <summary>Whoever acts twice a turn starts a new one only with every second act.</summary>
+    [Theory]
+    [InlineData(StatusType.None, 4)]
+    [InlineData(StatusType.DoubleSpeed, 2)]
+    public void AHastyHeroActsTwiceATurn(StatusType status, int turns)
+    {
+        Sys.Player.ForceApplyStatus(status, 100);
+        var start = Sys.FloorTurnCount;
+        for (var act = 0; act < 4; act++)
+        {
+            Sys.ExecutePlayerStepping();
+            _arena.WaitForInput();
+        }
+
+        Assert.Equal(turns, Sys.FloorTurnCount - start);
+    }
+
+    [Fact]
+    public void ThingsFallOnTheNearestFreeCellAndAreLostWithoutOne()
+    {
+        var corner = new Loc(1, 1);
+        var wasPlaced = new List<bool>();
+        for (var i = 0; i < 9; i++)
+        {
+            wasPlaced.Add(_arena.AddItem(ItemCategoryType.Potion, corner));
+        }
+
+        Assert.DoesNotContain(false, wasPlaced);
+        Assert.False(_arena.AddItem(ItemCategoryType.Potion, corner));
+        Assert.Equal(9, _arena.CollectFieldItems().Count());
+        Assert.All(_arena.CollectFieldItems(), item => Assert.InRange(_arena.ToDrawing(item.Loc).SquareDistance(corner), 0, 8));
+    }
+
+    /// <summary>It falls before a wall, under whom it hits, or at the end of its range.</summary>
+    [Theory]
+    [InlineData(Dir.N, 0, FindFrontResultType.Nothing, 3, 3)]
+    [InlineData(Dir.N, 9, FindFrontResultType.Wall, 1, 3)]
+    [InlineData(Dir.E, 9, FindFrontResultType.Character, 3, 6)]
+    [InlineData(Dir.E, 2, FindFrontResultType.Nothing, 3, 5)]
+    public void AThrownThingFliesUntilSomethingStopsIt(Dir dir, int range, FindFrontResultType type, int row, int col)
+    {
+        _arena.AddMonster("Knight", new Loc(3, 6));
+
+        var found = Sys.FindFrontEnemy(Sys.Player.Loc, dir, range);
+
+        Assert.Equal((type, new Loc(row, col)), (found.Type, _arena.ToDrawing(found.FallLoc)));
+    }
+
+    public void Dispose() => _arena.Dispose();
+}

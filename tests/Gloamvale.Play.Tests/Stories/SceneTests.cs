@@ -1,0 +1,246 @@
+using System.Numerics;
+using Gloamvale.Content.Tables;
+using Pelvane.Drama.Views.Quarn;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon;
+using PvCommon.Audio;
+using PvCommon.Support.Quarn;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Stories;
+
+/// <summary>Reads story scenes on the screen and plays them with mouse, keys and gamepad.</summary>
+public sealed class SceneTests : IDisposable
+{
+    private static readonly Vector2 Page = new(0, -420);
+
+    private static readonly Dictionary<LanguageCode, CacheMasterRepository> Tables =
+        TableBuild.Read(TableBuild.ReadFiles(), new Mistakes()).ToDictionary(entry => entry.Key, entry => new CacheMasterRepository(entry.Value));
+
+    private readonly List<LogEntry> _errors = [];
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
+    private readonly QuarnObject _screen = Canvas.Create("Interface").Object;
+    private readonly GamePadController _gamePad;
+    private readonly AudioPlayer _audio;
+
+    public SceneTests()
+    {
+        RealContent.Load();
+        DramaTemplates.Register();
+        _player = new HeadlessPlayer(_loop);
+        _screen.AddComponent(new FrameworkRootElement());
+        _gamePad = _screen.AddComponent(new GamePadController());
+        _audio = new AudioPlayer(new AudioEngineQuarn(_screen));
+        Log.Received += Note;
+        _loop.Step();
+    }
+
+    public static TheoryData<LanguageCode> Languages => [.. Tables.Keys];
+
+    public void Dispose()
+    {
+        Log.Received -= Note;
+        _loop.World.Close();
+    }
+
+    /// <summary>Each scene is played until every choice that can be reached has been taken.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void EverySceneCanBePlayedToItsEndOnEveryWay(LanguageCode language)
+    {
+        foreach (var scene in Tables[language].Dramas.SelectMany(static category => category.Dramas))
+        {
+            foreach (var libretto in scene.Librettos)
+            {
+                var ways = new Dictionary<BranchItem, int>();
+                do
+                {
+                    var choices = Play(libretto, language, ways);
+                    if (choices == 0)
+                    {
+                        break;
+                    }
+                }
+                while (ways.ContainsValue(0));
+            }
+        }
+    }
+
+    /// <summary>The lower of two choices is taken.</summary>
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("keys")]
+    [InlineData("gamepad")]
+    public void AChoiceIsMadeWith(string device)
+    {
+        var (scene, _) = Start(new DramaLibretto
+        {
+            Sections =
+            [
+                Say("question", "Left or right?"),
+                new() { Identifier = "choice", Actions = [new DramaActionBranchSection { Items = [new() { Description = "Left", SectionIdentifier = "left" }, new() { Description = "Right", SectionIdentifier = "right" }] }] },
+                Say("left", "A wall."),
+                new() { Identifier = "end", Actions = [new DramaActionExit()] },
+                Say("right", "A cake!"),
+                new() { Identifier = "end of cake", Actions = [new DramaActionExit()] },
+            ],
+        });
+        WaitFor("Left or right?");
+        Press(device, Page, Key.Enter, GamepadButtons.South);
+        WaitFor("Right");
+        _loop.Step(20);
+        if (device != "mouse")
+        {
+            Press(device, default, Key.Down, GamepadButtons.Down);
+        }
+
+        Press(device, new Vector2(0, 130), Key.Enter, GamepadButtons.South);
+        WaitFor("A cake!");
+        Assert.DoesNotContain("Left", _player.Texts);
+        Press(device, Page, Key.Enter, GamepadButtons.South);
+        _loop.StepUntilDone(scene);
+    }
+
+    [Fact]
+    public void ATapCompletesTheLineAndTheNextOneTurnsThePage()
+    {
+        Start(new DramaLibretto { Sections = [Say("one", "This line takes its time."), Say("two", "So does this.")] });
+        _loop.StepUntil(() => _player.Texts.Contains("This line takes its time."));
+        var window = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null);
+        Assert.False(window.WaitingIcon!.ActiveSelf);
+
+        _player.Click(Page);
+        _loop.Step(5);
+        Assert.Equal("This line takes its time.", window.Text.Content);
+        Assert.True(window.WaitingIcon.ActiveSelf);
+
+        _player.Click(Page);
+        _loop.Step(5);
+        Assert.Contains("So does this.", _player.Texts);
+    }
+
+    /// <summary>Neither words nor tags jump about while they are typed.</summary>
+    [Fact]
+    public void ALineStandsInItsPlaceFromTheFirstLetterOn()
+    {
+        Start(new DramaLibretto { Sections = [Say("one", "Mind the <color=red>red</color> one.")] });
+        _loop.StepUntil(() => _player.Texts.Contains("Mind the red one."));
+        var text = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null).Text;
+        while (text.Content.Split("<color=#00000000>") is [_, var hidden])
+        {
+            Assert.Equal("Mind the red one.", text.PlainContent);
+            Assert.DoesNotContain("color", hidden);
+            _loop.Step();
+        }
+
+        Assert.Equal("Mind the <color=red>red</color> one.", text.Content);
+    }
+
+    [Fact]
+    public void SkippingEndsTheSceneWithoutAnotherTap()
+    {
+        var (scene, view) = Start(new DramaLibretto { Sections = [Say("one", "A long story..."), Say("two", "...that goes on.")] }, canSkip: true);
+        _loop.Step(20);
+        _player.Click(TermDefinition.DramaView.Skip);
+
+        _loop.StepUntilDone(scene);
+        Assert.Equal(0, view.GetComponent<CanvasGroup>()!.Alpha);
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void ASceneThatFailsEndsAndSaysWhy()
+    {
+        var (scene, view) = Start(new DramaLibretto { Sections = [new() { Identifier = "cliff", Actions = [new DramaActionLoadSection { SectionIdentifier = "bridge" }] }] });
+
+        _loop.StepUntilDone(scene);
+        Assert.Equal(0, view.GetComponent<CanvasGroup>()!.Alpha);
+        Assert.Contains("'cliff': Drama Procedure \"bridge\" is not found.", Assert.Single(_errors).Text);
+    }
+
+    private static DramaSection Say(string name, string line) =>
+        new() { Identifier = name, TalkActor = new() { Messages = [new() { Message = line }] } };
+
+    private void Press(string device, Vector2 point, Key key, GamepadButtons button)
+    {
+        switch (device)
+        {
+            case "mouse":
+                _player.Click(point);
+                break;
+            case "keys":
+                _player.Press(key);
+                break;
+            default:
+                _player.Press(button);
+                break;
+        }
+    }
+
+    /// <summary>Waits until a text has been typed.</summary>
+    private void WaitFor(string text)
+    {
+        _loop.StepUntil(() => _screen.GetComponentsInChildren<Text>().Exists(shown => shown.Content == text));
+        _loop.Step(5);
+    }
+
+    private int Play(DramaLibretto libretto, LanguageCode language, Dictionary<BranchItem, int> ways)
+    {
+        var branches = libretto.Sections.SelectMany(static section => section.Actions ?? []).OfType<DramaActionBranchSection>().ToList();
+        var (scene, view) = Start(libretto, language);
+        var choices = 0;
+        for (var taps = 0; !scene.IsCompleted; taps++)
+        {
+            Assert.True(taps < 1000, $"The scene doesn't end. {_player}");
+            var texts = _player.Texts;
+            if (branches.Find(branch => branch.Items.All(item => texts.Contains(item.Description))) is { } branch)
+            {
+                foreach (var item in branch.Items)
+                {
+                    ways.TryAdd(item, 0);
+                }
+
+                var way = branch.Items.MinBy(item => ways[item])!;
+                _loop.Step(20);
+                _player.Click(way.Description);
+                _loop.StepUntil(() => !_player.Texts.Contains(way.Description));
+                ways[way]++;
+                choices++;
+            }
+            else
+            {
+                _player.Click(Page);
+            }
+
+            foreach (var window in view.GetComponentsInChildren<MessageComponent>().Where(static window => window.Text.Wraps))
+            {
+                Assert.True(window.Text.PreferredHeight <= window.Text.RectTransform.Height, $"This is too long for its window: {window.Text.PlainContent}");
+            }
+        }
+
+        _loop.StepUntilDone(scene);
+        view.Destroy();
+        Assert.Empty(_errors);
+        return choices;
+    }
+
+    private (Task Scene, QuarnObject View) Start(DramaLibretto libretto, LanguageCode language = LanguageCode.En, bool canSkip = false)
+    {
+        var view = DramaView.Template.Create(_screen);
+        var scene = view.GetComponent<IDramaView>()!.Play(
+            "Test", libretto, Tables[language].DramaSettingMaster, new AssetManager().Dramas, _audio, _gamePad, canSkip, CancellationToken.None);
+        return (scene, view);
+    }
+
+    private void Note(LogEntry entry)
+    {
+        // The test's assets have no sounds, and each says so.
+        if (entry.Text.Contains("story scene"))
+        {
+            _errors.Add(entry);
+        }
+    }
+}

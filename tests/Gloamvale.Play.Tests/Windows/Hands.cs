@@ -1,0 +1,121 @@
+using Gloamvale.Play.Tests.Runs;
+using InGame;
+using Pelvane.Gloamvale;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Windows;
+
+/// <summary>Somebody who plays with one device only, and waits for what he wants to use.</summary>
+internal sealed class Hands
+{
+    private const int MostFrames = 300;
+
+    private readonly RunHost _host;
+    private readonly Device _device;
+
+    public Hands(RunHost host, Device device)
+    {
+        (_host, _device) = (host, device);
+        Player = new HeadlessPlayer(host.Loop);
+        if (device == Device.Gamepad)
+        {
+            Player.Gamepad = new GamepadState(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
+        }
+    }
+
+    public HeadlessPlayer Player { get; }
+
+    public void OpenBag()
+    {
+        AwaitTurn();
+        Press("Items", Key.B, GamepadButtons.West);
+    }
+
+    public void OpenMenu()
+    {
+        AwaitTurn();
+        Press("Menu", Key.M, GamepadButtons.Start);
+    }
+
+    /// <summary>Chooses a row of a list.</summary>
+    public void Choose(string row)
+    {
+        Await(row);
+        if (_device == Device.Mouse)
+        {
+            Player.Click(row);
+            return;
+        }
+
+        for (var i = 0; !IsSelected(row); i++)
+        {
+            Assert.True(i < 30, $"No arrow leads to '{row}'. {Player}");
+            Press(Key.Down, GamepadButtons.Down);
+        }
+
+        Press(Key.Enter, GamepadButtons.South);
+    }
+
+    /// <summary>Uses a button with its own key.</summary>
+    public void Use(string label, Key key, GamepadButtons button)
+    {
+        Await(label);
+        if (_device == Device.Mouse)
+        {
+            Player.Click(label);
+        }
+        else
+        {
+            Press(key, button);
+        }
+    }
+
+    public void Close() => Use(TermDefinition.Common.Close, Key.C, GamepadButtons.East);
+
+    /// <summary>Waits until a text can be read in a window that takes answers.</summary>
+    public void Await(string text)
+    {
+        WaitFor(() => Player.Texts.Any(shown => shown == text), text);
+        _host.Loop.Step(20);
+    }
+
+    public void AwaitTurn() => WaitFor(() => _host.System.GameState == GameState.WaitInput, "the next turn");
+
+    private void WaitFor(Func<bool> isDone, string what)
+    {
+        for (var i = 0; !isDone(); i++)
+        {
+            Assert.True(i < MostFrames, $"Waited in vain for {what}. {Player}");
+            _host.Loop.Step();
+        }
+    }
+
+    private bool IsSelected(string row) => _host.Loop.World.Events.Selected is { } selected
+        && selected.GetComponentsInChildren<Text>().Any(text => text.PlainContent == row);
+
+    private void Press(string name, Key key, GamepadButtons button)
+    {
+        if (_device == Device.Mouse)
+        {
+            Player.Click(((RectTransform)_host.Loop.World.Find(name)!.Transform).WorldBounds.Center);
+        }
+        else
+        {
+            Press(key, button);
+        }
+    }
+
+    // As long as a finger needs: whatever a press sets off must not be hit by its end.
+    private void Press(Key key, GamepadButtons button)
+    {
+        const int Frames = 8;
+        if (_device == Device.Keyboard)
+        {
+            Player.Press(key, Frames);
+        }
+        else
+        {
+            Player.Press(button, Frames);
+        }
+    }
+}

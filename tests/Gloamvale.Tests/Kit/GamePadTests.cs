@@ -1,0 +1,141 @@
+using System.Numerics;
+using System.Reactive.Disposables;
+using InGame;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.UI.Frames;
+using Quarn;
+using static Pelvane.Gloamvale.GamePad;
+
+namespace Gloamvale.Tests.Kit;
+
+public sealed class GamePadTests : IDisposable
+{
+    private static readonly GamepadState Idle = new(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
+
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly HeadlessPlayer _player;
+    private readonly CompositeDisposable _bindings = [];
+    private readonly QuarnObject _canvas = Canvas.Create("scene").Object;
+    private readonly GamePadController _controller;
+
+    public GamePadTests()
+    {
+        _player = new HeadlessPlayer(_loop);
+        _controller = _canvas.AddComponent(new GamePadController());
+        _loop.Step();
+    }
+
+    public void Dispose() => SwapButtons(false);
+
+    [Fact]
+    public void FaceButtonsChangePlacesOnceHoweverOftenTheyAreSwapped()
+    {
+        Assert.Equal(23, GetAllButtonTypes().Length);
+        SwapButtons(true);
+        SwapButtons(true);
+        Assert.True(IsSwapButtons);
+        Assert.Equal([ButtonType.A], Press(GamepadButtons.East));
+        Assert.Equal([ButtonType.B], Press(GamepadButtons.South));
+        Assert.Equal([ButtonType.A], Press(Key.X));
+
+        SwapButtons(false);
+        Assert.False(IsSwapButtons);
+        Assert.Equal([ButtonType.Y], Press(GamepadButtons.North));
+    }
+
+    [Fact]
+    public void AHeldDirectionRepeatsAfterHalfASecond()
+    {
+        var times = new List<int>();
+        var start = Time.FrameCount;
+        _controller.Up.On.Subscribe(_ => times.Add(Time.FrameCount - start - 1));
+        _player.Gamepad = Idle with { LeftStick = new Vector2(0, 1) };
+        _loop.Step(60);
+        Assert.Equal([0, 30, 37, 44, 51, 58], times);
+
+        // Against each other, two keys go nowhere.
+        _player.Gamepad = null;
+        _player.Hold(Key.Up);
+        _player.Hold(Key.Down);
+        _loop.Step();
+        Assert.Equal(0, LeftVertical);
+    }
+
+    [Theory]
+    [InlineData(1, 0, Dir.E)]
+    [InlineData(0.25f, 0.25f, Dir.NE)]
+    [InlineData(0, 1, Dir.N)]
+    [InlineData(-0.5f, 0.5f, Dir.NW)]
+    [InlineData(-1, -0.1f, Dir.W)]
+    [InlineData(-1, -1, Dir.SW)]
+    [InlineData(0.1f, -1, Dir.S)]
+    [InlineData(0.2f, 0.2f, null)]
+    public void TheStickPointsToOneOfEightDirections(float x, float y, Dir? expected)
+    {
+        _player.Gamepad = Idle with { LeftStick = new Vector2(x, y) };
+        _loop.Step();
+        Assert.Equal(expected, GamePadController.TryGetAxis(null, out var dir) ? dir : null);
+
+        // While the button for slanting steps is held, straight ones don't count.
+        _player.Gamepad = _player.Gamepad.Value with { Buttons = GamepadButtons.RightShoulder };
+        _loop.Step();
+        Assert.Equal(expected is Dir.NE or Dir.NW or Dir.SW or Dir.SE, GamePadController.TryGetAxis(null, out _));
+    }
+
+    [Fact]
+    public void AButtonPressesOnlyWhatNothingCoversAndWhatIsEnabled()
+    {
+        var clicks = 0;
+        var button = ButtonFrame.Add(_canvas, "Go", new CommonButton());
+        button.RectTransform.SizeDelta = new Vector2(200, 80);
+        _controller.ClickButtonDown(ButtonType.X, button, _bindings, () => clicks++);
+        Press(GamepadButtons.West);
+        Press(Key.V);
+        _player.Click("Go");
+        Assert.Equal(3, clicks);
+
+        button.Interactable = false;
+        Press(Key.V);
+        button.Interactable = true;
+        var cover = _canvas.AddChild("cover", RectTransform.Fill(), new Image { Color = Color.Clear });
+        Press(Key.V);
+        Assert.Equal(3, clicks);
+
+        cover.Object.Destroy();
+        _bindings.Clear();
+        Press(Key.V);
+        Assert.Equal(3, clicks);
+    }
+
+    [Fact]
+    public void WhoWritesPressesNoButtons()
+    {
+        var text = _canvas.AddChild("text", RectTransform.At(Alignment.MiddleCenter, 300, 40), new Text());
+        var field = _canvas.AddChild("field", RectTransform.At(Alignment.MiddleCenter, 300, 40), new Image()).Object.AddComponent(new InputField { Display = text });
+        _player.Click(Vector2.Zero);
+        Assert.Empty(Press(Key.X));
+        _player.Type("x");
+        Assert.Equal("x", field.Text);
+
+        // The key that ends the writing does nothing else, neither now nor when it is let go.
+        Assert.Empty(Press(Key.Enter));
+        _player.Press(Key.Escape);
+        World.Current.Events.Selected = null;
+        Assert.Equal([ButtonType.A], Press(Key.X));
+    }
+
+    private ButtonType[] Press(GamepadButtons button) => Collect(() => _player.Press(button));
+
+    private ButtonType[] Press(Key key) => Collect(() => _player.Press(key));
+
+    private ButtonType[] Collect(Action press)
+    {
+        var pressed = new List<ButtonType>();
+        using var subscriptions = new CompositeDisposable(GetAllButtonTypes().OfType<MenuButton>()
+            .Select(button => _controller.ButtonDown(button)!.Subscribe(_ => pressed.Add(button.Type))));
+        press();
+        return [.. pressed];
+    }
+}

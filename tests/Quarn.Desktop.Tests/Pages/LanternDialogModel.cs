@@ -1,9 +1,0 @@
-namespace Quarn.Desktop.Tests.Pages;
-
-public sealed class LanternDialogModel(Lantern lantern)
-{
-    public Lantern Lantern => lantern;
-
-    public string Offer =>
-        $"It burns for three nights, whatever the wind says. The keeper wants <color=#F0BE48><b>{lantern.Price} G</b></color> for it.";
-}
