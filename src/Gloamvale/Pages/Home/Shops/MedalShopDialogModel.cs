@@ -1,0 +1,20 @@
+using GeneratedCommon.Common;
+using GeneratedCommon.Data;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>The shop that sells headgear for medals.</summary>
+public sealed partial class MedalShopDialogModel(ShopModel shopModel, int characterMasterId) : ShopDialogModelBase(shopModel, characterMasterId)
+{
+    public int Medal => ShopModel.Medal.Item;
+
+    [BindableProperty] public partial MedalShopContentModel[] ContentModels { get; private set; } = [];
+
+    protected override void List(IEnumerable<ShopMaster> entries) => ContentModels = CreateMedalShopContentModels(entries);
+
+    protected override void OnFirstAttaching()
+    {
+        base.OnFirstAttaching();
+        ShopModel.Medal.Changed.Subscribe(_ => OnPropertyChanged(nameof(Medal))).AddTo(Disposables);
+    }
+}
