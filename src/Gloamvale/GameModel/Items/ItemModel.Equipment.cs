@@ -17,6 +17,8 @@ public sealed partial class ItemModel
 
     public Item? EquippedShield => GetEquippedItem(ItemCategoryType.Shield);
 
+    public bool IsEquippedItem(Item item) => EquippedItemIds.TryGetItem(new Identity(item.Id), out _);
+
     /// <summary>Puts an item on, in place of another one of its kind, or takes it off.</summary>
     public void Equip(Item item)
     {

@@ -30,6 +30,18 @@ public sealed partial class ItemModel
         return true;
     }
 
+    /// <summary>Puts as much of the bag into the storehouse as fits, from its first item on.</summary>
+    /// <returns>Whether the bag is empty now.</returns>
+    public bool MoveAllBaggageItems()
+    {
+        if (BaggageItems.Items.Take(StorehouseFreeSpace).Select(item => item.Id).ToArray() is [_, ..] ids)
+        {
+            MoveToStorehouse(ids);
+        }
+
+        return !BaggageItems.Items.Any();
+    }
+
     /// <summary>Replaces all that the player owns.</summary>
     public void ResetItems(IEnumerable<Item> storehouseItems, IEnumerable<Item> baggageItems, IEnumerable<int> equipmentItemIds) => Parent.SaveOnce(() =>
     {
@@ -43,7 +55,7 @@ public sealed partial class ItemModel
         var (soldBaggage, baggage) = Split(BaggageItems.Items, ids);
         var (soldStorehouse, storehouse) = Split(StorehouseItems.Items, ids);
         ResetItems(storehouse, baggage, GetEquippedWithout(ids));
-        AddGold(soldBaggage.Concat(soldStorehouse).Sum(item => item.KnownItemMaster.GetSellingPrice(item.Value)));
+        AddGold((int)Math.Min(MaximumGoldValue, soldBaggage.Concat(soldStorehouse).Sum(item => (long)item.SellingPrice)));
     });
 
     /// <summary>Replaces the bag by what came out of a dungeon. There the items had other ids.</summary>

@@ -24,6 +24,9 @@ public sealed partial class ItemModel : ChildModelBase
 
     public int StorehouseCapacity => Masters.StorehouseSettingMaster.DefaultStorehouseCapacity + AdditionalStorehouseCapacity;
 
+    /// <summary>Less than none when rewards have overfilled it.</summary>
+    public int StorehouseFreeSpace => StorehouseCapacity - StorehouseItems.Items.Count();
+
     public int AdditionalStorehouseCapacity => BoughtExtensions.Count() * Masters.StorehouseSettingMaster.ExtendStorehouseCapacity;
 
     /// <summary>The next extension to buy, if there is one left.</summary>

@@ -20,6 +20,8 @@ public sealed partial class Item
 
     public int? Defense => KnownItemMaster.GetDefense(Value);
 
+    public int SellingPrice => KnownItemMaster.GetSellingPrice(Value);
+
     internal ItemMaster KnownItemMaster =>
         ItemMaster ?? throw new InvalidOperationException($"Item {Id} is of the kind {ItemMasterId}, which the item table doesn't have.");
 }

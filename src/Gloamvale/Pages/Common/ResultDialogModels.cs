@@ -1,3 +1,5 @@
+using Pelvane.Gloamvale.Pages.Home;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>Makes the models of the windows on achievements and finished runs.</summary>
@@ -15,6 +17,8 @@ public static class ResultDialogModels
             new(achievement, report, dungeonType);
 
         public AchievementExtendedDetailDialogModel CreateAchievementExtendedDetail(DungeonAchievementReport report) => new(report);
+
+        public SealedDetailDialogModel CreateSealedDetail(SealType sealType) => new(sealType);
 
         public AdventureResultDetailDialogModel CreateAdventureResultDetail(AdventureResult result, bool protectButtonEnabled) =>
             new(factory.Game.Masters, result, factory.Game.DungeonModel, protectButtonEnabled);

@@ -1,0 +1,8 @@
+using Pelvane.Gloamvale.UI;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+public sealed record HomeItemSellingContentModel(Item Item, bool IsEquipped) : ItemContentModel(new(Item, IsEquipped), Item.GetDisplayNameWithColor())
+{
+    public int Price => Item.SellingPrice;
+}
