@@ -5,6 +5,7 @@ using PvCommon;
 using PvCommon.Loader;
 using Quarn;
 using Quarn.Desktop;
+using TaskNavigation.Navigatables.Dialogs;
 
 var isDeveloping = args is ["--develop", ..];
 var rest = isDeveloping ? args[1..] : args;
@@ -25,12 +26,13 @@ Log.Received += entry =>
 try
 {
     AssetBundleAssetLoader.ReplacesMissingPictures = true;
+    DialogGroup.ReplacesMissingTemplates = true;
     var bundles = new AssetBundleManager(AppContext.BaseDirectory);
     AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
     DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
-        MainScene.Build(seed, isDeveloping);
+        MainScene.Build(new LaunchOptions(Platform.PersistentFolder) { Seed = seed, IsDeveloping = isDeveloping });
     });
     return 0;
 }

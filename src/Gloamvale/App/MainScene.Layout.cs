@@ -7,35 +7,41 @@ namespace Pelvane.Gloamvale.Pages;
 
 public sealed partial class MainScene
 {
-    private QuarnObject _dialogPanel = null!;
-    private QuarnObject _dramaPanel = null!;
+    /// <summary>Carries the dialogs of pages.</summary>
+    private QuarnObject _lowerPanel = null!;
+
+    /// <summary>Carries the cover between pages and the busy mark.</summary>
+    private QuarnObject _loadingPanel = null!;
+
+    /// <summary>Carries story scenes, and in front of them the dialogs of the whole program, such as errors.</summary>
+    private QuarnObject _upperPanel = null!;
 
     /// <summary>Builds the game in an empty world.</summary>
-    /// <param name="seed">The run that the player asked for on the command line, if any.</param>
-    /// <param name="isDeveloping">Whether runs offer the workbench.</param>
-    public static MainScene Build(int? seed, bool isDeveloping = false)
+    public static MainScene Build(LaunchOptions options)
     {
         SceneTemplates.Register();
         DramaTemplates.Register();
         GameTemplates.Add(World.Current.Resources);
+        Config.ViewSetting(1, Screen.ReferenceSize);
         new QuarnObject("Camera").AddComponent<Camera>();
         var canvas = Canvas.Create("Interface").Object;
-        var pages = new QuarnObject("Pages", RectTransform.Fill(), canvas);
-        var cache = new QuarnObject("Cache", RectTransform.Fill(), canvas);
-        if (isDeveloping)
+        var pages = AddPanel("Pages");
+        if (options.IsDeveloping)
         {
             canvas.AddChild("Workbench", RectTransform.Fill(), new Workbench(pages));
         }
 
-        var scene = new MainScene
+        var scene = new MainScene(options)
         {
             PagePanel = pages,
-            PageCachePanel = cache,
-            Seed = seed,
-            _dramaPanel = new QuarnObject("Stories", RectTransform.Fill(), canvas),
-            _dialogPanel = new QuarnObject("Dialogs", RectTransform.Fill(), canvas),
+            PageCachePanel = AddPanel("Cache"),
+            _lowerPanel = AddPanel("Lower"),
+            _loadingPanel = AddPanel("Loading"),
+            _upperPanel = AddPanel("Upper"),
         };
         Canvas.Create("Selection", drawOrder: 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
         return canvas.AddComponent(scene);
+
+        QuarnObject AddPanel(string name) => new(name, RectTransform.Fill(), canvas);
     }
 }

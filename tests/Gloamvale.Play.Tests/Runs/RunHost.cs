@@ -37,6 +37,7 @@ internal sealed class RunHost : IDisposable
         _failures = Application.Current.UnhandledException.Subscribe(exception => _failure ??= exception);
         RealContent.Load();
         SceneTemplates.Register();
+        Config.ViewSetting(1, Screen.ReferenceSize);
         AssetBundleAssetLoader.Add(SkippedScene.Template);
         _ = new QuarnObject("Camera").AddComponent<Camera>();
         Game = new GameModel(storage, new EmptyStorage(), MessagePackSerializerFactory.Instance, new SaveCipherSettings());

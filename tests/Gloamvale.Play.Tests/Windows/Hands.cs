@@ -10,13 +10,18 @@ internal sealed class Hands
 {
     private const int MostFrames = 300;
 
-    private readonly RunHost _host;
+    private readonly FrameLoop _loop;
     private readonly Device _device;
 
     public Hands(RunHost host, Device device)
+        : this(host.Loop, device)
     {
-        (_host, _device) = (host, device);
-        Player = new HeadlessPlayer(host.Loop);
+    }
+
+    public Hands(FrameLoop loop, Device device)
+    {
+        (_loop, _device) = (loop, device);
+        Player = new HeadlessPlayer(loop);
         if (device == Device.Gamepad)
         {
             Player.Gamepad = new GamepadState(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
@@ -76,28 +81,29 @@ internal sealed class Hands
     public void Await(string text)
     {
         WaitFor(() => Player.Texts.Any(shown => shown == text), text);
-        _host.Loop.Step(20);
+        _loop.Step(20);
     }
 
-    public void AwaitTurn() => WaitFor(() => _host.System.GameState == GameState.WaitInput, "the next turn");
+    public void AwaitTurn() => WaitFor(() => _loop.World.Find<MainSystem>()?.GameState == GameState.WaitInput, "the next turn");
 
     private void WaitFor(Func<bool> isDone, string what)
     {
         for (var i = 0; !isDone(); i++)
         {
             Assert.True(i < MostFrames, $"Waited in vain for {what}. {Player}");
-            _host.Loop.Step();
+            _loop.Step();
         }
     }
 
-    private bool IsSelected(string row) => _host.Loop.World.Events.Selected is { } selected
+    private bool IsSelected(string row) => _loop.World.Events.Selected is { } selected
         && selected.GetComponentsInChildren<Text>().Any(text => text.PlainContent == row);
 
-    private void Press(string name, Key key, GamepadButtons button)
+    /// <summary>Uses a button without a label, which the mouse finds by its object's name.</summary>
+    public void Press(string name, Key key, GamepadButtons button)
     {
         if (_device == Device.Mouse)
         {
-            Player.Click(((RectTransform)_host.Loop.World.Find(name)!.Transform).WorldBounds.Center);
+            Player.Click(((RectTransform)_loop.World.Find(name)!.Transform).WorldBounds.Center);
         }
         else
         {
@@ -106,7 +112,7 @@ internal sealed class Hands
     }
 
     // As long as a finger needs: whatever a press sets off must not be hit by its end.
-    private void Press(Key key, GamepadButtons button)
+    public void Press(Key key, GamepadButtons button)
     {
         const int Frames = 8;
         if (_device == Device.Keyboard)

@@ -7,4 +7,5 @@ public static class PageGroupNames
     public const string HomeKey = "Home";
     public const string DungeonKey = "Dungeon";
     public const string RanchKey = "Ranch";
+    public const string BaseKey = "_Base";
 }

@@ -39,7 +39,6 @@ public sealed partial class MainSystem
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        Config.ViewSetting(1, Screen.ReferenceSize);
         KeyPad = KeyPad.Create(Object);
         UIView = UIView.Create(Object, KeyPad);
         MinimapView = Object.AddChild("Minimap", RectTransform.Fill(), new DungeonMiniMapView());

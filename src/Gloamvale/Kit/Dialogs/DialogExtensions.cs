@@ -5,6 +5,7 @@ namespace Pelvane.Gloamvale;
 
 public static class DialogExtensions
 {
-    /// <summary>Where a view shows its dialogs.</summary>
-    public static DialogGroup? GetDialogGroup(this IDialogUser user) => user.GetDataBagValue<DialogGroup>();
+    /// <summary>Where a view shows its dialogs. They close when the present page is left; between pages there is no such place.</summary>
+    public static DialogGroup? GetDialogGroup(this IDialogUser user) =>
+        user.GetDataBagValue<DialogGroup>() ?? user.GetDataBagValue<IPageDialogGroupGetter>()?.GetCurrentPageDialogGroup();
 }

@@ -22,8 +22,8 @@ public sealed class ScreenSetting : QuarnBehaviour
 
     public float ScreenAspectRatio => ScreenSize.X / ScreenSize.Y;
 
-    /// <summary>The game's part of the window, as shares of its width and height.</summary>
-    public Vector2 ViewPortSize => Screen.Viewport.Size / Screen.Size;
+    /// <summary>How much of the canvas the world's camera shows: all of it, in a window of any shape.</summary>
+    public Vector2 ViewPortSize => Vector2.One;
 
     public void DisplayWallpaper(bool enabled) => Wallpaper?.ActiveSelf = enabled;
 }

@@ -23,6 +23,8 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
     public static Template Template { get; } =
         Template.For("Pages/DungeonPage", () => new QuarnObject("DungeonPage", RectTransform.Fill()).AddComponent(new DungeonPage()));
 
+    public override bool HasFadeIn => false;
+
     /// <summary>Ends when the page has nothing more to play.</summary>
     public Task<HomeGroupModelParameter> AwaitReturn(CancellationToken ct) => _return.Task.WaitAsync(ct);
 

@@ -47,7 +47,7 @@ public sealed class DungeonGroupModel(GameModel game)
     public int PlayerLevel { get; private init; } = 1;
 
     /// <summary>From what a new run grows; without it, from the time.</summary>
-    public int? Seed { get; init; }
+    public int? Seed { get; set; }
 
     public ExpeditionResult? ExpeditionResult { get; }
 
@@ -65,7 +65,7 @@ public sealed class DungeonGroupModel(GameModel game)
         game.DungeonModel.FindTutorialDungeonMasterId() ?? throw new InvalidOperationException("The tables have no tutorial dungeon."),
         Masters.DungeonSettingMaster.TutorialCharacterMasterId,
         selectedFloorNumber: 1,
-        playerLevel: 1) { Seed = Seed };
+        playerLevel: 1);
 
     public DungeonPageModel GetDungeon() => new(this);
 

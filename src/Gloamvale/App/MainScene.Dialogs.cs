@@ -1,0 +1,63 @@
+using System.Reactive.Linq;
+using GeneratedCommon.Tasks;
+using PvCommon;
+using PvCommon.Input.Quarn;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Behaviours;
+using TaskNavigation.Navigatables.Dialogs;
+using TaskNavigation.Navigation;
+using TaskStateMachine;
+using Transition = TaskStateMachine.Transition;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <content>Where dialogs are shown, and the back key that closes them.</content>
+public sealed partial class MainScene : IPageDialogGroupGetter
+{
+    private const int PageDialogOrder = 1;
+    private const int MainDialogOrder = 10;
+
+    public DialogManager DialogManager => field ??= new DialogManager(
+        ExternallyClosed.Merge(_gamePadController.Canceled.Where(_ => AcceptsBackKey)));
+
+    /// <summary>Signals each press of Escape that was accepted.</summary>
+    public IObservable<Null?> ExternallyClosed => field ??= CreateExternallyClosed();
+
+    private bool AcceptsBackKey => !LoadingIndicator.IsLoading && this.GetDataBagValue<DramaManager>() is not { IsPlaying: true };
+
+    /// <summary>A new group whose dialogs stand above those of any page and outlive it.</summary>
+    public DialogGroup CreateMainSceneDialogGroup() => DialogManager.Create(_upperPanel, _upperPanel, CancellationToken.None, MainDialogOrder);
+
+    public DialogGroup? GetCurrentPageDialogGroup() =>
+        GroupNavigator.CurrentPage is PageViewBase page ? page.GetDataBagValue<DialogGroup>() ?? CreateDialogGroup(page) : null;
+
+    /// <summary>What the back key does on a page without dialogs. One Escape too many must not hide the window, so it only says so.</summary>
+    public void ApplicationQuit()
+    {
+        if (!DialogManager.IsShowing)
+        {
+            Log.Info("ApplicationQuit!!");
+        }
+    }
+
+    private DialogGroup CreateDialogGroup(PageViewBase page)
+    {
+        var group = CreateDialogGroup(page.NavigationToken);
+        page.NavigationToken.Register(page.SetDataBagValue(group).Dispose);
+        return group;
+    }
+
+    private DialogGroup CreateDialogGroup(CancellationToken ct) => DialogManager.Create(_upperPanel, _lowerPanel, ct, PageDialogOrder);
+
+    private IObservable<Null?> CreateExternallyClosed()
+    {
+        var escape = new KeyHandler(Key.Escape, () => AcceptsBackKey);
+        FireAndForget(TaskHelper.Run(escape));
+        return escape.KeyUp;
+    }
+
+    /// <summary>What every page waits for beside its own events: the back key, after which the page stays.</summary>
+    private Transition CommonTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
+        [Transition.Item(ct => (Task)ExternallyClosed.ToFirstTask(ct), ApplicationQuit, TransitionKey.None)];
+}
