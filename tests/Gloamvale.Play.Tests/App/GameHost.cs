@@ -120,6 +120,11 @@ internal sealed class GameHost : IDisposable
         Loop.World.Close();
         Log.Received -= Collect;
         Platform.Locale = _formerLocale;
+        if (Scene.GroupNavigator.CurrentGroupKey is not null)
+        {
+            Game.GameSaves.Finish();
+        }
+
         RequireNoErrors();
     }
 
