@@ -1,10 +1,9 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using GeneratedCommon;
 using GeneratedCommon.Repository;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.Game;
+using PvCommon;
 using PvCommon.Resource;
 using PvCommon.Storage;
 
@@ -16,7 +15,7 @@ public sealed class GameModel
     /// <summary>The rules by which a new or updated state counts as made.</summary>
     public const int CurrentSaveDataVersion = 1;
 
-    private readonly Subject<Null?> _loadMasters = new();
+    private readonly LastingSubject<Null?> _loadMasters = new();
     private bool _isLoaded;
     private int _openActions;
     private bool _isSaveDue;
@@ -58,7 +57,7 @@ public sealed class GameModel
     public TimeService TimeService { get; }
 
     /// <summary>Signals that <see cref="Masters"/> are new.</summary>
-    public IObservable<Null?> LoadMasters => _loadMasters.AsObservable();
+    public IObservable<Null?> LoadMasters => _loadMasters;
 
     public ItemGuideModel ItemGuide { get; } = new();
 
@@ -122,6 +121,7 @@ public sealed class GameModel
         SyncResultStorage.Clear();
 
         // The end of the program saves once more.
+        ShopModel.ForgetAdViewers();
         Repository.Reset(new());
         Repository.SetVersion(CurrentSaveDataVersion);
     }
@@ -179,6 +179,7 @@ public sealed class GameModel
 
     private void RepositoryReset(SyncResult snapshot) => SaveOnce(() =>
     {
+        ShopModel.ForgetAdViewers();
         Repository.Reset(snapshot.With(Masters));
         _isLoaded = true;
         ExpeditionModel.UpdateUnlockState();

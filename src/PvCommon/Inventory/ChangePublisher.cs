@@ -1,5 +1,3 @@
-using System.Reactive.Subjects;
-using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 
 namespace PvCommon.Inventories;
@@ -8,11 +6,9 @@ namespace PvCommon.Inventories;
 internal sealed class ChangePublisher<T>(bool synchronized) : IObservable<IInventoryItemChangedArg<T>>
 {
     private readonly SynchronizationContext? _sync = synchronized ? SynchronizationContext.Current : null;
-    private readonly Subject<IInventoryItemChangedArg<T>> _changed = new();
+    private readonly LastingSubject<IInventoryItemChangedArg<T>> _changed = new();
 
-    /// <summary>An observer that fails is reported. The change goes on: others still have to hear of it, and more may follow.</summary>
-    public IDisposable Subscribe(IObserver<IInventoryItemChangedArg<T>> observer) =>
-        _changed.Subscribe(arg => Application.Current.Invoke(() => observer.OnNext(arg)));
+    public IDisposable Subscribe(IObserver<IInventoryItemChangedArg<T>> observer) => _changed.Subscribe(observer);
 
     public ActionDisposable Publish(IInventoryItemChangedArg<T> arg, bool deferred)
     {

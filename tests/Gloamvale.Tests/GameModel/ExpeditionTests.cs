@@ -76,7 +76,18 @@ public sealed class ExpeditionTests : IDisposable
     public void WithoutANetworkTheClockIsTrustedForAWhile()
     {
         Assert.Equal([true, true, null], Enumerable.Range(0, 3).Select(_ => Expeditions.ConfirmTime()));
-        Assert.Equal(0, Expeditions.GetCompleteInstantlyRemainingCount());
+        Assert.Equal(2, Expeditions.GetCompleteInstantlyRemainingCount());
+    }
+
+    [Fact]
+    public void NoTicketIsTakenWhileSomebodyIsAway()
+    {
+        Expeditions.AddExpeditionTicket(9, null);
+        Expeditions.StartExpedition(2, Wren);
+        var before = _game.State;
+
+        Assert.Null(Expeditions.StartExpedition(2, Wren));
+        Assert.Equal(before, _game.State);
     }
 
     private ExpeditionResult? Finish(int id, DateTimeOffset? date = null)

@@ -36,14 +36,16 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void ThereIsOneDailyGiftForEachDayOfTheNetwork()
+    public void ThereIsOneDailyGiftForEachDayAlsoWithoutANetwork()
     {
-        Assert.False(Home.TryGetDailyGift(out var gift, out _));
+        Assert.True(Home.TryGetDailyGift(out var gift, out _));
         Assert.Equal(3, gift?.Id);
 
         var (today, tomorrow) = (At(4, 23, 50), At(5, 0, 10));
         Assert.True(Home.IsDailyGiftDue(today));
         Home.OpenDailyGift(today);
+        Home.OpenDailyGift(today.AddMinutes(5));
+        Home.OpenDailyGift(today.AddDays(-1));
         Assert.False(Home.IsDailyGiftDue(today.AddMinutes(5)));
         Assert.True(Home.IsDailyGiftDue(tomorrow));
         Assert.Equal(50, _game.Model.Repository.Gold.Item);

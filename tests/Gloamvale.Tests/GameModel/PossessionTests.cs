@@ -76,7 +76,7 @@ public sealed class PossessionTests : IDisposable
         ["buy an item"] = game => game.ShopModel.BuyItem((ShopMasterGold)game.Masters.GetShop(1)!),
         ["buy with gold"] = game => game.ProductModel.PurchaseWithGold(game.Masters.GetProduct(1)!),
         ["buy with medals"] = game => game.ProductModel.PurchaseWithMedal(game.Masters.GetProduct(3)!),
-        ["take a medal"] = game => Do(() => game.ShopModel.WatchedAd(0, DateTimeOffset.UtcNow)),
+        ["take a medal"] = game => game.ShopModel.WatchedAd(0),
     };
 
     private ItemModel Items => _game.Model.ItemModel;
@@ -97,6 +97,23 @@ public sealed class PossessionTests : IDisposable
         Assert.Equal(after, _game.State);
         _game.RestartFromBackup();
         Assert.Equal(before, _game.State);
+    }
+
+    [Theory]
+    [InlineData("take free bread")]
+    [InlineData("buy an item")]
+    [InlineData("buy with gold")]
+    [InlineData("buy with medals")]
+    [InlineData("take a medal")]
+    public void ASecondPressNeitherTakesNorGives(string action)
+    {
+        Items.AddMedal(5);
+        Items.ResetBaggageItem([]);
+        Assert.True(OneSave[action](_game.Model));
+        var once = _game.State;
+
+        Assert.False(OneSave[action](_game.Model));
+        Assert.Equal(once, _game.State);
     }
 
     [Fact]

@@ -43,5 +43,18 @@ public sealed class ShopHoursTests : IDisposable
         Assert.Equal([true, true, false], Shop.GetAdViewersInfo(At(1, 9))!.IsViews);
     }
 
+    [Fact]
+    public void RestoredProgressBringsItsTakenMedals()
+    {
+        var unused = _game.Model.BackupModel.GetBackup();
+        Assert.True(Shop.WatchedAd(0));
+        var used = _game.Model.BackupModel.GetBackup();
+
+        _game.Model.BackupModel.ResetFromBackup(unused);
+        Assert.Equal([false, false, false], Shop.GetAdViewers());
+        _game.Model.BackupModel.ResetFromBackup(used);
+        Assert.Equal([true, false, false], Shop.GetAdViewers());
+    }
+
     private static DateTimeOffset At(int day, int hour) => new(2026, 1, 1 + day, hour, 0, 0, TimeSpan.Zero);
 }

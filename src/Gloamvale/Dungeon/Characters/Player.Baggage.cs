@@ -1,6 +1,6 @@
 using System.Reactive;
-using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
+using PvCommon;
 using PvCommon.Randoms;
 
 namespace InGame;
@@ -12,7 +12,7 @@ public sealed partial class Player
 
     private readonly ReactiveList<DungeonItem> _items = [];
     private readonly ReactiveList<DungeonItem> _crystals = [];
-    private readonly Subject<Unit> _itemSorted = new();
+    private readonly LastingSubject<Unit> _itemSorted = new();
 
     public IReadOnlyList<DungeonItem> Items => _items;
 

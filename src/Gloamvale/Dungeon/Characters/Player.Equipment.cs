@@ -1,6 +1,6 @@
 using System.Reactive.Disposables;
-using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
+using PvCommon;
 using PvCommon.Randoms;
 
 namespace InGame;
@@ -15,8 +15,8 @@ public sealed partial class Player
         [AbilityType.NoEffectDowngradeEquippedShield, AbilityType.NoEffectDowngradeSwordAndShield];
 
     private readonly SerialDisposable _equippedDisposable = new();
-    private readonly Subject<int> _arrowCountChanged = new();
-    private readonly Subject<ItemMaster> _equipmentChanged = new();
+    private readonly LastingSubject<int> _arrowCountChanged = new();
+    private readonly LastingSubject<ItemMaster> _equipmentChanged = new();
 
     public DungeonItem? EquippedWeapon { get; private set; }
 

@@ -1,12 +1,12 @@
 using System.Collections.ObjectModel;
-using System.Reactive.Subjects;
+using PvCommon;
 
 namespace InGame;
 
 /// <summary>A list that tells what is added to it and how many elements it holds.</summary>
 public sealed class ReactiveList<T> : Collection<T>
 {
-    private readonly Subject<T> _added = new();
+    private readonly LastingSubject<T> _added = new();
     private readonly ReactiveProperty<int> _count = new(0);
 
     /// <summary>Each element that is added, but none that only takes another's place.</summary>

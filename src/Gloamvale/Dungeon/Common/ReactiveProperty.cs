@@ -1,23 +1,25 @@
-using System.Reactive.Subjects;
+using PvCommon;
 
 namespace InGame;
 
 /// <summary>A value that tells its observers the current value first, then every new one that differs from the last.</summary>
 public sealed class ReactiveProperty<T>(T value) : IObservable<T>
 {
-    private readonly BehaviorSubject<T> _values = new(value);
+    private readonly LastingSubject<T> _changes = new();
+    private T _value = value;
 
     public T Value
     {
-        get => _values.Value;
+        get => _value;
         set
         {
-            if (!EqualityComparer<T>.Default.Equals(value, _values.Value))
+            if (!EqualityComparer<T>.Default.Equals(value, _value))
             {
-                _values.OnNext(value);
+                _value = value;
+                _changes.OnNext(value);
             }
         }
     }
 
-    public IDisposable Subscribe(IObserver<T> observer) => _values.Subscribe(observer);
+    public IDisposable Subscribe(IObserver<T> observer) => _changes.StartWithCurrent(() => _value).Subscribe(observer);
 }

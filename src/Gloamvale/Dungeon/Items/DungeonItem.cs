@@ -1,6 +1,6 @@
 using System.Collections;
-using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
+using PvCommon;
 using PvCommon.Randoms;
 
 namespace InGame;
@@ -8,7 +8,7 @@ namespace InGame;
 /// <summary>An item inside a run, with all that this run did to it.</summary>
 public sealed partial class DungeonItem
 {
-    private readonly Subject<int> _valueChanged = new();
+    private readonly LastingSubject<int> _valueChanged = new();
     private readonly SkillBase _skill;
     private int? _mimicEnemyId;
 

@@ -1,4 +1,4 @@
-using System.Reactive.Subjects;
+using PvCommon;
 
 namespace InGame;
 
@@ -15,9 +15,9 @@ public sealed class MappingModel
     private readonly int[,] _passageIndexTable;
     private readonly int[] _bits;
     private readonly int _maxRoomId;
-    private readonly Subject<Loc> _visited = new();
-    private readonly Subject<int> _roomVisited = new();
-    private readonly Subject<Null?> _cleared = new();
+    private readonly LastingSubject<Loc> _visited = new();
+    private readonly LastingSubject<int> _roomVisited = new();
+    private readonly LastingSubject<Null?> _cleared = new();
 
     internal MappingModel(MapModel map, int[]? interruptionData)
     {

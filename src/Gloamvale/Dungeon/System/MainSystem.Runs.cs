@@ -1,6 +1,6 @@
 using System.Collections;
-using System.Reactive.Linq;
 using Pelvane.Gloamvale;
+using PvCommon;
 
 namespace InGame;
 

@@ -6,17 +6,15 @@ public sealed partial class ExpeditionModel
 
     private int CompleteInstantlyLimit => Masters.ExpeditionSettingMaster.CompleteInstantlyLimit;
 
-    /// <summary>How many more expeditions may end at once today; 0 as long as nobody knows what day it is.</summary>
-    public int GetCompleteInstantlyRemainingCount() =>
-        Parent.TimeService.GetNtpTime() is { } now ? Math.Max(0, CompleteInstantlyLimit - GetCompletedInstantlyCount(now)) : 0;
+    /// <summary>How many more expeditions may end at once today.</summary>
+    public int GetCompleteInstantlyRemainingCount() => Math.Max(0, CompleteInstantlyLimit - GetCompletedInstantlyCount(Parent.TimeService.Now));
 
     /// <summary>Whether the running expedition may end at once.</summary>
     /// <param name="serverTime">The time to end it with.</param>
     public bool TryGetExpeditionCompleteInstantlyDate(out DateTimeOffset serverTime)
     {
-        var now = Parent.TimeService.GetNtpTime();
-        serverTime = now ?? default;
-        return now is not null && GetCompletedInstantlyCount(serverTime) < CompleteInstantlyLimit;
+        serverTime = Parent.TimeService.Now;
+        return GetCompletedInstantlyCount(serverTime) < CompleteInstantlyLimit;
     }
 
     /// <summary>Compares the clock of the device, by which expeditions run, with that of the network.</summary>

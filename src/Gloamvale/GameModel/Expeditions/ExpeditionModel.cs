@@ -1,8 +1,6 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using GeneratedCommon;
-using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Repository;
+using PvCommon;
 using PvCommon.Inventories;
 using PvCommon.Randoms;
 
@@ -13,7 +11,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
 {
     /// <summary>Rewards are no part of a replay, so no seed is kept.</summary>
     private readonly MersenneTwisterRandom _random = new((uint)DateTime.Now.Ticks);
-    private readonly Subject<int> _expeditionTicketChanged = new();
+    private readonly LastingSubject<int> _expeditionTicketChanged = new();
 
     public INotifyItemChangedItem<CurrentExpedition> CurrentExpedition => Repository.CurrentExpedition;
 
@@ -25,7 +23,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
 
     public int ExpeditionTicket => FreeExpeditionTicket + PurchasedExpeditionTicket;
 
-    public IObservable<int> ExpeditionTicketChanged => _expeditionTicketChanged.AsObservable();
+    public IObservable<int> ExpeditionTicketChanged => _expeditionTicketChanged;
 
     /// <summary>Adds tickets, or takes some away.</summary>
     public void AddExpeditionTicket(int? addFreeValue, int? addPurchasedValue)
@@ -37,13 +35,13 @@ public sealed partial class ExpeditionModel : ChildModelBase
         }
     }
 
-    /// <summary>Sends a character away, or gives null when there are too few tickets.</summary>
+    /// <summary>Sends a character away, or gives null when somebody is away already or there are too few tickets.</summary>
     public CurrentExpedition? StartExpedition(int expeditionId, ExpeditionCharacter character)
     {
         // Bought tickets go first.
         var required = Masters.GetExpedition(expeditionId)!.RequiredTicketCount;
         var missing = Math.Max(0, required - PurchasedExpeditionTicket);
-        if (missing > FreeExpeditionTicket)
+        if (CurrentExpedition.Item is { ExpeditionMaster: not null } || missing > FreeExpeditionTicket)
         {
             return null;
         }
@@ -58,7 +56,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
     }
 
     /// <summary>Brings the character home with a reward.</summary>
-    /// <param name="completeInstantlyDate">The time from the network, to end the expedition before its time.</param>
+    /// <param name="completeInstantlyDate">The present time, to end the expedition before its time.</param>
     /// <returns>Null when nobody is away, or the day has no more such ends.</returns>
     public ExpeditionResult? FinishExpedition(DateTimeOffset? completeInstantlyDate = null)
     {
@@ -98,6 +96,5 @@ public sealed partial class ExpeditionModel : ChildModelBase
         SyncDifference.Update<int?>(nameof(Repository.PurchasedExpeditionTicket), Math.Max(0, purchased)),
     ];
 
-    /// <summary>A view that fails mustn't end an action half-way.</summary>
-    private void PublishTickets() => Application.Current.Invoke(() => _expeditionTicketChanged.OnNext(ExpeditionTicket));
+    private void PublishTickets() => _expeditionTicketChanged.OnNext(ExpeditionTicket);
 }

@@ -31,18 +31,18 @@ public sealed class HomeModel : ChildModelBase
         }
     }
 
-    /// <summary>Whether there is a gift today, and the time to open it with. Only the network knows what day it is.</summary>
+    /// <summary>Whether there is a gift today, and the time to open it with.</summary>
     public bool TryGetDailyGift(out GiftMaster? giftMaster, out DateTimeOffset dateTime)
     {
         giftMaster = Masters.GiftSettingMaster.DailyGiftMaster;
-        var now = giftMaster is null ? null : Parent.TimeService.GetNtpTime();
-        dateTime = now ?? default;
-        return now is not null && IsDailyGiftDue(dateTime);
+        dateTime = giftMaster is null ? default : Parent.TimeService.Now;
+        return giftMaster is not null && IsDailyGiftDue(dateTime);
     }
 
+    /// <summary>Gives nothing when that day's gift, or a later one, was opened already.</summary>
     public void OpenDailyGift(DateTimeOffset dateTime)
     {
-        if (Masters.GiftSettingMaster.DailyGiftMaster is { } gift)
+        if (Masters.GiftSettingMaster.DailyGiftMaster is { } gift && IsDailyGiftDue(dateTime))
         {
             Parent.SaveOnce(() =>
             {

@@ -1,6 +1,5 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using GeneratedCommon;
+using PvCommon;
 using PvCommon.Inventories;
 
 namespace Pelvane.Gloamvale;
@@ -10,7 +9,7 @@ public sealed partial class ItemModel : ChildModelBase
 {
     public const int MaximumGoldValue = 999_999_999;
 
-    private readonly BehaviorSubject<bool> _canAcquisitionBreadChanged = new(false);
+    private readonly LastingSubject<bool> _canAcquisitionBreadChanged = new();
 
     public INotifyItemChangedInventory<Item> BaggageItems => Repository.BaggageItems;
 
@@ -44,7 +43,8 @@ public sealed partial class ItemModel : ChildModelBase
         && Masters.DungeonSettingMaster.BreadItemMaster is { } bread
         && !BaggageItems.Items.Concat(StorehouseItems.Items).Any(item => item.ItemMasterId == bread.Id);
 
-    public IObservable<bool> CanAcquisitionBreadChanged => _canAcquisitionBreadChanged.AsObservable();
+    /// <summary>The present answer first, then a new one whenever it may have changed.</summary>
+    public IObservable<bool> CanAcquisitionBreadChanged => _canAcquisitionBreadChanged.StartWithCurrent(() => CanAcquisitionBread);
 
     private int[] Extensions => Masters.StorehouseSettingMaster.ExtendStorehouseCapacityProductMasterIds ?? [];
 
@@ -63,9 +63,11 @@ public sealed partial class ItemModel : ChildModelBase
     public void AddMedal(int addMedal) =>
         Parent.Change(SyncDifference.Update<int?>(nameof(Medal), (int)Math.Clamp((long)Medal.Item + addMedal, 0, Masters.ShopSettingMaster.TotalMedalUpperLimit)));
 
+    public bool IsStorehouseExtendedBy(int productMasterId) => BoughtExtensions.Contains(productMasterId);
+
     public void ExtendStorehouseCapacity(int productMasterId)
     {
-        if (!BoughtExtensions.Contains(productMasterId))
+        if (!IsStorehouseExtendedBy(productMasterId))
         {
             Parent.Change(SyncDifference.Add(nameof(Repository.PurchasedExtendStorehouseCapacityProductMasterIds), new Id(productMasterId)));
         }
@@ -105,10 +107,10 @@ public sealed partial class ItemModel : ChildModelBase
     });
 
     /// <summary>Puts the free bread into the bag.</summary>
-    /// <returns>Whether there was room for it.</returns>
+    /// <returns>Whether it was still to be had, and there was room for it.</returns>
     public bool AddBread(int characterMasterId)
     {
-        if (IsBaggageFull(characterMasterId) || Masters.DungeonSettingMaster.BreadItemMaster is not { } bread)
+        if (IsAcquiredBread || IsBaggageFull(characterMasterId) || Masters.DungeonSettingMaster.BreadItemMaster is not { } bread)
         {
             return false;
         }
@@ -122,7 +124,7 @@ public sealed partial class ItemModel : ChildModelBase
         return true;
     }
 
-    protected override void Initialize() => Observable
+    protected override void Initialize() => LastingStream
         .Merge<object>(Repository.IsAcquiredBread.Changed, BaggageItems.Changed, StorehouseItems.Changed)
         .Subscribe(_ => _canAcquisitionBreadChanged.OnNext(CanAcquisitionBread));
 

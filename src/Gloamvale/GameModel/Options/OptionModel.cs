@@ -1,7 +1,6 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using System.Runtime.CompilerServices;
 using GeneratedCommon.Serialization.Json;
+using PvCommon;
 using PvCommon.Storage;
 
 namespace Pelvane.Gloamvale;
@@ -13,7 +12,7 @@ public sealed class OptionModel : ChildModelBase
     private const string GdprKey = "gdpr";
 
     /// <summary>The name of each option that was set; null when all were loaded.</summary>
-    private readonly Subject<string?> _changes = new();
+    private readonly LastingSubject<string?> _changes = new();
     private ClientConfig? _config;
 
     public ClientConfig Config
@@ -165,5 +164,5 @@ public sealed class OptionModel : ChildModelBase
 
     /// <summary>The present value for every new subscriber, then each one that is set.</summary>
     private IObservable<T> Follow<T>(string option, Func<T> getValue) =>
-        Observable.Defer(() => _changes.Where(name => name is null || name == option).Select(_ => getValue()).StartWith(getValue()));
+        _changes.Where(name => name is null || name == option).Select(_ => getValue()).StartWithCurrent(getValue);
 }

@@ -20,4 +20,6 @@ internal sealed record AdViewersInfo(DateTimeOffset Start, DateTimeOffset End, b
         var time = new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero).AddHours(hour);
         return time > now ? time : time.AddDays(1);
     }
+
+    public bool IsFree(int index) => index >= 0 && index < IsViews.Length && !IsViews[index];
 }

@@ -9,7 +9,7 @@ public sealed class ProductModel : ChildModelBase
 
     public INotifyItemChangedItem<int> Medal => Parent.ItemModel.Medal;
 
-    /// <returns>Whether the product is the player's now.</returns>
+    /// <returns>False when the player can't pay, or has the product already.</returns>
     public bool PurchaseWithGold(ProductMaster master) =>
         master.Price is PriceGold price && Purchase(master, () => PurchaseWithGold(price.Value));
 
@@ -57,10 +57,18 @@ public sealed class ProductModel : ChildModelBase
         }
     }
 
+    /// <summary>Whether the player would get anything for the price.</summary>
+    private bool IsOnSale(ProductMaster master) => master switch
+    {
+        { GameSettingMasterStorehouse: not null } => !Parent.ItemModel.IsStorehouseExtendedBy(master.Id),
+        { ExpeditionTicketMaster: not null } => true,
+        { ShopMaster: { } shop } => Parent.ShopModel.IsAvailablePurchase(shop),
+        _ => false,
+    };
+
     private bool Purchase(ProductMaster master, Func<bool> pay) => Parent.SaveOnce(() =>
     {
-        // Nobody pays for a product that stands for nothing.
-        if (master is { GameSettingMasterStorehouse: null, ExpeditionTicketMaster: null, ShopMaster: null } || !pay())
+        if (!IsOnSale(master) || !pay())
         {
             return false;
         }

@@ -4,53 +4,48 @@ public sealed partial class ShopModel
 {
     private AdViewersInfo? _adViewersInfo;
 
-    /// <summary>Which of the medals of this part of the day the player has taken; empty as long as nobody knows the time.</summary>
-    public bool[] GetAdViewers() => GetAdViewersInfo(Parent.TimeService.GetNtpTime())?.IsViews ?? [];
+    /// <summary>Which of the medals of this part of the day the player has taken.</summary>
+    public bool[] GetAdViewers() => GetAdViewersInfo(Parent.TimeService.Now)?.IsViews ?? [];
 
     /// <summary>Gives one of the medals of this part of the day.</summary>
-    public void WatchedAd(int index)
-    {
-        if (Parent.TimeService.GetNtpTime() is { } now)
-        {
-            WatchedAd(index, now);
-        }
-    }
+    /// <returns>False when that one is taken, or the player can't hold another.</returns>
+    public bool WatchedAd(int index) => WatchedAd(index, Parent.TimeService.Now);
 
     /// <summary>Tells when there will be more medals.</summary>
     public bool TryGetNextCampaignTime(out DateTimeOffset time)
     {
-        var next = Parent.TimeService.GetNtpTime() is { } now ? GetNextCampaignTime(now) : null;
+        var next = GetNextCampaignTime(Parent.TimeService.Now);
         time = next ?? default;
         return next is not null;
     }
 
-    internal void WatchedAd(int index, DateTimeOffset now)
+    internal bool WatchedAd(int index, DateTimeOffset now)
     {
-        if (GetAdViewersInfo(now) is not { } info)
+        if (GetAdViewersInfo(now) is not { } info || !info.IsFree(index) || Medal.Item >= Masters.ShopSettingMaster.TotalMedalUpperLimit)
         {
-            return;
+            return false;
         }
 
-        if (index < info.IsViews.Length)
-        {
-            info.IsViews[index] = true;
-        }
-
+        info.IsViews[index] = true;
         Parent.SaveOnce(() =>
         {
             Parent.Change(SyncDifference.Reset(nameof(Repository.AdWatchedDateTimes), [new AdWatchedDateTime(now), .. GetWatched(info.Start, info.End)]));
             Parent.ItemModel.AddMedal(1);
         });
+        return true;
     }
 
-    internal AdViewersInfo? GetAdViewersInfo(DateTimeOffset? now)
+    /// <summary>Makes the next question count the taken medals anew.</summary>
+    internal void ForgetAdViewers() => _adViewersInfo = null;
+
+    internal AdViewersInfo? GetAdViewersInfo(DateTimeOffset now)
     {
-        if (now is not { } time || GetTimeZone(time.UtcDateTime.Hour) is not { } timeZone)
+        if (GetTimeZone(now.UtcDateTime.Hour) is not { } timeZone)
         {
             return null;
         }
 
-        var (start, end) = AdViewersInfo.GetPeriod(timeZone, time);
+        var (start, end) = AdViewersInfo.GetPeriod(timeZone, now);
         if (_adViewersInfo?.Start != start)
         {
             var count = GetWatched(start, end).Count();

@@ -1,6 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using GeneratedCommon.ApplicationModel;
+using PvCommon;
 using PvCommon.Inventories;
 
 namespace Pelvane.Gloamvale;
@@ -8,7 +6,7 @@ namespace Pelvane.Gloamvale;
 /// <summary>What the shops at home sell, and what is new there.</summary>
 public sealed partial class ShopModel : ChildModelBase
 {
-    private readonly Subject<ShopMaster[]> _sellingItemChanged = new();
+    private readonly LastingSubject<ShopMaster[]> _sellingItemChanged = new();
 
     public INotifyItemChangedInventory<Item> BaggageItems => Repository.BaggageItems;
 
@@ -17,7 +15,7 @@ public sealed partial class ShopModel : ChildModelBase
     public INotifyItemChangedItem<int> Medal => Parent.ItemModel.Medal;
 
     /// <summary>What is on sale, whenever that may have changed.</summary>
-    public IObservable<ShopMaster[]> SellingItemChanged => _sellingItemChanged.AsObservable();
+    public IObservable<ShopMaster[]> SellingItemChanged => _sellingItemChanged;
 
     public IEnumerable<ShopMaster> SellingItems => GetSellingItems();
 
@@ -65,10 +63,10 @@ public sealed partial class ShopModel : ChildModelBase
     }
 
     /// <summary>Sells an item for gold and puts it into the bag.</summary>
-    /// <returns>Whether there was enough gold.</returns>
+    /// <returns>False when the entry is sold out or there is too little gold.</returns>
     public bool BuyItem(ShopMasterGold master) => Parent.SaveOnce(() =>
     {
-        if (!Parent.ProductModel.PurchaseWithGold(master.SellingPrice))
+        if (!IsAvailablePurchase(master) || !Parent.ProductModel.PurchaseWithGold(master.SellingPrice))
         {
             return false;
         }
@@ -88,6 +86,5 @@ public sealed partial class ShopModel : ChildModelBase
         PublishSellingItems();
     }
 
-    /// <summary>A view that fails mustn't come between the gold and the goods.</summary>
-    private void PublishSellingItems() => Application.Current.Invoke(() => _sellingItemChanged.OnNext([.. GetSellingItems()]));
+    private void PublishSellingItems() => _sellingItemChanged.OnNext([.. GetSellingItems()]);
 }

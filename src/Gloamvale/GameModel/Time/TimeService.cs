@@ -1,11 +1,12 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Net;
 using System.Net.Sockets;
 
 namespace Pelvane.Gloamvale.Game;
 
-/// <summary>Knows the time from the network, which the player can't change. Nobody waits for it: it is asked for in the background and remembered.</summary>
+/// <summary>Knows the time from the network, which the player can't change. It is asked for in the background and remembered.</summary>
 public sealed class TimeService(params DnsEndPoint[] servers)
 {
     /// <summary>In milliseconds.</summary>
@@ -17,7 +18,11 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     private static readonly DateTimeOffset Epoch = new(1900, 1, 1, 0, 0, 0, TimeSpan.Zero);
     private static readonly TimeSpan PauseAfterFailure = TimeSpan.FromMinutes(1);
 
+    /// <summary>Looking up a server's name has no time limit of its own.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(3);
+
     private Task<NetworkTime?>? _query;
+    private Task _patience = Task.CompletedTask;
     private long _asked;
 
     public TimeService()
@@ -25,20 +30,26 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     {
     }
 
+    /// <summary>The time of the network or, without an answer from there, that of the device.</summary>
+    public DateTimeOffset Now => GetNtpTime() ?? DateTimeOffset.UtcNow;
+
     /// <summary>The time in UTC; null as long as no server has answered.</summary>
     public DateTimeOffset? GetNtpTime() => GetNtpTimeAsync() is { IsCompletedSuccessfully: true } query ? query.Result : null;
 
-    /// <summary>Waits until a server has answered or all have failed to.</summary>
+    /// <summary>Waits a few seconds at most for an answer. Once all servers have failed, they are asked again in the background only.</summary>
     public async Task<DateTimeOffset?> GetNtpTimeAsync()
     {
-        var isOutdated = _query is { IsCompleted: true, Result: not { IsReliable: true } } && Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure;
-        if (_query is null || isOutdated)
+        if (_query is null or { IsCompleted: true, Result.IsReliable: false })
         {
-            _asked = Stopwatch.GetTimestamp();
-            _query = Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
+            StartQuery(isAwaited: true);
+        }
+        else if (_query is { IsCompleted: true, Result: null } && Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure)
+        {
+            StartQuery(isAwaited: false);
         }
 
-        return await _query is { IsReliable: true } time ? time.Now : null;
+        await Task.WhenAny(_query, _patience);
+        return _query is { IsCompleted: true, Result: { IsReliable: true } time } ? time.Now : null;
     }
 
     /// <summary>Reads the seconds of an answer; null when it has none.</summary>
@@ -67,5 +78,13 @@ public sealed class TimeService(params DnsEndPoint[] servers)
         {
             return null;
         }
+    }
+
+    [MemberNotNull(nameof(_query))]
+    private void StartQuery(bool isAwaited)
+    {
+        _asked = Stopwatch.GetTimestamp();
+        _query = Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
+        _patience = isAwaited ? Task.Delay(LongestWait) : Task.CompletedTask;
     }
 }

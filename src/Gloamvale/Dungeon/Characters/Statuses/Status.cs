@@ -1,5 +1,5 @@
-using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
+using PvCommon;
 
 namespace InGame;
 
@@ -19,8 +19,8 @@ public sealed class Status
     // A new status takes the place that was freed last. This order decides which status ends first, and records keep it.
     private readonly List<StatusOne?> _places = [];
     private readonly Stack<int> _freePlaces = new();
-    private readonly Subject<StatusOne> _added = new();
-    private readonly Subject<StatusOne> _removed = new();
+    private readonly LastingSubject<StatusOne> _added = new();
+    private readonly LastingSubject<StatusOne> _removed = new();
     private StatusType _permanentFlags;
 
     /// <summary>Silent when a status is replaced by a newer one of its type.</summary>

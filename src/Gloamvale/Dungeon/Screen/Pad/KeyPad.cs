@@ -1,8 +1,8 @@
 using System.Reactive;
-using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Common.Tutorial;
 using Pelvane.Gloamvale.UI;
+using PvCommon;
 using PvCommon.UI.Controls;
 using Quarn;
 
@@ -13,13 +13,13 @@ public sealed partial class KeyPad : CommonView
 {
     private const int Directions = 8;
 
-    private readonly Subject<Unit> _aiDashMode = new();
-    private readonly Subject<Unit> _openMenu = new();
-    private readonly Subject<bool> _shoot = new();
-    private readonly Subject<bool> _item = new();
-    private readonly Subject<bool> _crystal = new();
-    private readonly Subject<bool> _dash = new();
-    private readonly Subject<bool> _search = new();
+    private readonly LastingSubject<Unit> _aiDashMode = new();
+    private readonly LastingSubject<Unit> _openMenu = new();
+    private readonly LastingSubject<bool> _shoot = new();
+    private readonly LastingSubject<bool> _item = new();
+    private readonly LastingSubject<bool> _crystal = new();
+    private readonly LastingSubject<bool> _dash = new();
+    private readonly LastingSubject<bool> _search = new();
     private readonly DirectionSettler _settler = new();
     private bool _isAcceptBtnDirClicked;
     private bool _isDashModeDisabled;

@@ -1,7 +1,7 @@
 using System.Globalization;
-using System.Reactive.Linq;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon;
 using PvCommon.Timer;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -31,7 +31,7 @@ public sealed partial class UIView : CommonView
             AssetBundleAssetLoader.Load<Sprite>(BundlePath.GetMenuIconCharacterImagePath(dungeon.CharacterMaster.ImageId));
 
         Keep(player.SatietyData.Subscribe(satiety => ShowSatiety(satiety, setting)));
-        Keep(player.SatietyData.Zip(player.SatietyData.Skip(1)).Subscribe(change => WarnOfHunger(change.First, change.Second, sys)));
+        Keep(player.SatietyData.Pairwise().Subscribe(change => WarnOfHunger(change.Previous, change.Current, sys)));
         Keep(player.Level.Subscribe(level => _level.Content = ToText(level)));
         Keep(player.ObserveExpGaugeChanged.Subscribe(share => _exp.Value = share));
         Keep(player.HpData.Subscribe(hp => ShowHp(hp, setting)));

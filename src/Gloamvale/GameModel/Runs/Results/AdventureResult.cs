@@ -1,5 +1,5 @@
-using System.Reactive.Subjects;
 using GeneratedCommon;
+using PvCommon;
 
 namespace Pelvane.Gloamvale;
 
@@ -7,7 +7,7 @@ namespace Pelvane.Gloamvale;
 [Record(Dependent = true)]
 public sealed partial class AdventureResult
 {
-    private readonly BehaviorSubject<bool> _protectedChanged = new(false);
+    private readonly LastingSubject<bool> _protectedChanged = new();
 
     [Field(0)] public bool? IsProtectedInternal { get; set; }
 
@@ -66,7 +66,7 @@ public sealed partial class AdventureResult
     /// <summary>The place in the ranking that was read last.</summary>
     public int Rank { get; set; }
 
-    public IObservable<bool> ProtectedChanged => _protectedChanged;
+    public IObservable<bool> ProtectedChanged => _protectedChanged.StartWithCurrent(() => IsProtected);
 
     /// <summary>Whether the history keeps it when it gets too long.</summary>
     public bool IsProtected
