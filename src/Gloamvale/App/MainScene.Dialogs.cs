@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using GeneratedCommon.Tasks;
 using PvCommon;
 using PvCommon.Input.Quarn;
@@ -19,7 +18,7 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     private const int MainDialogOrder = 10;
 
     public DialogManager DialogManager => field ??= new DialogManager(
-        ExternallyClosed.Merge(_gamePadController.Canceled.Where(_ => AcceptsBackKey)));
+        LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey)));
 
     /// <summary>Signals each press of Escape that was accepted.</summary>
     public IObservable<Null?> ExternallyClosed => field ??= CreateExternallyClosed();
