@@ -44,6 +44,7 @@ public sealed class VarietyTests
     {
         var enemies = _masters.FloorEnemys.Select(row => row.EnemyMaster!)
             .Concat(_masters.FloorSettings.SelectMany(setting => setting.FloorPrearrangedEnemies ?? []).Select(enemy => enemy.EnemyMaster!))
+            .Append(_masters.GetEnemy(InGame.Enemy.MortigolemId)!)
             .ToHashSet();
         enemies.UnionWith(enemies.Select(enemy => enemy.SecondFormEnemyMaster).OfType<EnemyMaster>().ToList());
         return enemies;
