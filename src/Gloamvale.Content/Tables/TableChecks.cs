@@ -26,6 +26,7 @@ internal sealed partial class TableChecks(MasterRepository masters, IReadOnlyDic
         CheckLevels();
         CheckDungeons();
         CheckFloors();
+        CheckLargeMonsters();
         CheckBonusAbilities();
         CheckScenes();
         new NumberChecks(places, mistakes).Run();
@@ -131,6 +132,24 @@ internal sealed partial class TableChecks(MasterRepository masters, IReadOnlyDic
                 {
                     Add(reward, "gift_for_each_characters", "every character needs a gift");
                 }
+            }
+        }
+    }
+
+    private void CheckLargeMonsters()
+    {
+        StrategyType[] strategies =
+            [StrategyType.DevilOrDevilDragon, StrategyType.DivisionByPhysicalDamage, StrategyType.BossKnight, StrategyType.DivisionByPhysicalDamageCrown];
+        foreach (var enemy in masters.Enemys.Where(enemy => enemy.IsQuad))
+        {
+            if (!strategies.Contains(enemy.StrategyId))
+            {
+                Add(enemy, "strategy_id", $"a monster of two by two cells would walk and shoot as a small one: take one of {string.Join(", ", strategies)}");
+            }
+
+            if (enemy.SkillId is SkillType.FireBreath or SkillType.BabyDragonFireBreath)
+            {
+                Add(enemy, "skill", "a monster of two by two cells would breathe on itself: take another skill");
             }
         }
     }

@@ -66,8 +66,16 @@ internal sealed class PictureUpload
     public static SKBitmap Decode(PictureFile file, SKAlphaType alpha)
     {
         using var codec = SKCodec.Create(new MemoryStream(file.Read()));
-        var form = new SKImageInfo(file.Width, file.Height, SKColorType.Rgba8888, alpha);
-        return (codec is null ? null : SKBitmap.Decode(codec, form)) ?? throw new InvalidDataException("The file is damaged, build the content again.");
+        var picture = new SKBitmap(new SKImageInfo(file.Width, file.Height, SKColorType.Rgba8888, alpha));
+
+        // SKBitmap.Decode would take a file that is cut short for a whole one.
+        if (codec?.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
+        {
+            picture.Dispose();
+            throw new InvalidDataException("The file is damaged, build the content again.");
+        }
+
+        return picture;
     }
 
     private static SKBitmap[] Decode(PictureFile file)

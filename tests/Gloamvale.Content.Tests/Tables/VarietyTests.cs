@@ -30,7 +30,9 @@ public sealed class VarietyTests
         AssertAllOccur(
             _masters.Enemys.Select(enemy => enemy.SkillId).Concat(_masters.Items.Select(item => item.SkillId)).Concat(_masters.Traps.Select(trap => trap.Skill!.Id)),
             InnerSkills);
-        AssertAllOccur(_masters.Enemys.Select(enemy => enemy.StrategyId), StrategyType.Npc);
+
+        // Whoever splits by blows also wears a crown, which only adds to that strategy.
+        AssertAllOccur(_masters.Enemys.Select(enemy => enemy.StrategyId), StrategyType.Npc, StrategyType.DivisionByPhysicalDamage);
         AssertAllOccur(_masters.Enemys.Select(enemy => enemy.AttackMotionId));
         AssertAllOccur(_masters.Enemys.Where(enemy => enemy.SkillId != SkillType.None).Select(enemy => enemy.SkillMotionId));
         AssertAllOccur(_masters.Dungeons.Select(dungeon => dungeon.DungeonType));

@@ -37,7 +37,31 @@ public sealed class TimeServiceTests
         Assert.Equal(0, silent.Available + server.Available);
     }
 
+    [Fact]
+    public async Task TheFirstQuestionAfterASleepGetsTheTime()
+    {
+        using var server = new UdpClient(0, AddressFamily.InterNetwork);
+        var clock = new MovedClock();
+        var service = new TimeService(EndPoint(server)) { Clock = clock };
+        foreach (var hours in new[] { 0, 5 })
+        {
+            clock.Shift = TimeSpan.FromHours(hours);
+            var time = service.GetNtpTimeAsync();
+            var request = await server.ReceiveAsync().WaitAsync(TimeSpan.FromSeconds(10));
+            server.Send(Answer(0xe9), request.RemoteEndPoint);
+
+            Assert.Equal(2023, (await time)?.Year);
+        }
+    }
+
     private static DnsEndPoint EndPoint(UdpClient server) => new("127.0.0.1", ((IPEndPoint)server.Client.LocalEndPoint!).Port);
 
     private static byte[] Answer(byte firstOfSeconds) => [.. new byte[40], firstOfSeconds, .. new byte[7]];
+
+    private sealed class MovedClock : TimeProvider
+    {
+        public TimeSpan Shift { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
+    }
 }

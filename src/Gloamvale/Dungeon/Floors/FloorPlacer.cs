@@ -26,7 +26,8 @@ internal sealed class FloorPlacer(
     public FloorPlaceInfo Place(PlaceCounts counts, bool isEnemyHouse, Loc[] enemyLocs, Loc[] objectLocs)
     {
         int[] enemyIds = [.. PickUpEnemyIds(counts.Enemies), .. setting.DrawPrearrangedEnemyIds(_random)];
-        var enemies = PlaceEnemies(isEnemyHouse ? enemyLocs.Where(loc => loc != playerLoc) : GetQuietLocs(enemyLocs), enemyIds, out var mimicIds);
+        Loc[] freeLocs = [.. enemyLocs.Where(loc => loc != playerLoc)];
+        var enemies = PlaceEnemies([.. isEnemyHouse ? freeLocs : GetQuietLocs(freeLocs)], [.. freeLocs], enemyIds, out var mimicIds);
 
         objectLocs.Shuffle(_random);
         var itemIds = PickUpItemMasterIds(counts.Items);
@@ -73,7 +74,7 @@ internal sealed class FloorPlacer(
         var isPlayerRoomTaken = false;
         foreach (var loc in locs)
         {
-            if (loc == playerLoc || map.IsInnerEntrance(loc))
+            if (map.IsInnerEntrance(loc))
             {
                 continue;
             }
@@ -92,21 +93,33 @@ internal sealed class FloorPlacer(
         }
     }
 
-    private Enemy[] PlaceEnemies(IEnumerable<Loc> locs, int[] enemyIds, out List<int> mimicIds)
+    /// <summary>Each enemy takes the first candidate that is left; a large one the first where all its cells are free.</summary>
+    private Enemy[] PlaceEnemies(List<Loc> candidates, HashSet<Loc> freeLocs, int[] enemyIds, out List<int> mimicIds)
     {
         var enemies = new List<Enemy>();
         mimicIds = [];
-        foreach (var (loc, id) in locs.Zip(enemyIds))
+        foreach (var id in enemyIds)
         {
-            switch (masterGetter.FindEnemyMaster(id))
+            var master = masterGetter.FindEnemyMaster(id);
+            var index = candidates.FindIndex(loc => master is { IsQuad: true } ? freeLocs.IsSupersetOf(loc.Quad()) : freeLocs.Contains(loc));
+            if (index < 0)
+            {
+                continue;
+            }
+
+            var loc = candidates[index];
+            candidates.RemoveAt(index);
+            switch (master)
             {
                 case null:
                     break;
                 case { SkillId: SkillType.Mimic }:
                     mimicIds.Add(id);
                     break;
-                case var master:
-                    enemies.Add(EnemyFactory.Create(master, loc, masterGetter.DungeonSettingMaster));
+                default:
+                    var enemy = EnemyFactory.Create(master, loc, masterGetter.DungeonSettingMaster);
+                    freeLocs.ExceptWith(enemy.Locs);
+                    enemies.Add(enemy);
                     break;
             }
         }

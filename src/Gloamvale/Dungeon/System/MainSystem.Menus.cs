@@ -56,6 +56,9 @@ public sealed partial class MainSystem
     private void ObtainFromShop(RewardItem goods)
     {
         AddPlayerItem(DungeonItemFactory.Create(goods.ItemMaster!, null, Random, ItemIdentificationType.All));
+
+        // The snapshot holds the bag in its present order, which the next record must not sort again.
+        ReplayManager.Restore(itemSorted: false);
         SaveSnapshot();
     }
 

@@ -10,6 +10,13 @@ public sealed partial class MainSystem
 
     public void ExecutePlayerMove(Dir dir, bool isAIDash, bool isStopDashAfterMove)
     {
+        // A refused step isn't recorded, so the refusal has to come before any draw.
+        var isShadowbound = Player.IsStatus(StatusType.Shadowbind);
+        if (!IsReplaying && !isShadowbound && KeyPad.IsDashMode && IsDirectionHeld && IsStopDash(isAIDash))
+        {
+            return;
+        }
+
         if (Player.IsStatus(StatusType.Confusion))
         {
             var openDirs = Array.FindAll(Dirs.All, CanPlayerStep);
@@ -21,7 +28,7 @@ public sealed partial class MainSystem
             dir = openDirs.Choose(Random);
         }
 
-        if (Player.IsStatus(StatusType.Shadowbind))
+        if (isShadowbound)
         {
             _isStopDash = true;
             if (CanPlayerStep(dir))
@@ -33,11 +40,6 @@ public sealed partial class MainSystem
                 Player.PlayWalk(dir);
             }
 
-            return;
-        }
-
-        if (KeyPad.IsDashMode && IsDirectionHeld && IsStopDash(isAIDash))
-        {
             return;
         }
 

@@ -54,7 +54,9 @@ public sealed partial class MainSystem
         var (type, dir, arg1, arg2, _) = record;
         switch (type)
         {
+            // Who meets a mimic by a confused step has drawn the direction, as with any other step.
             case PlayerActType.Move or PlayerActType.MoveButShadowbind:
+            case PlayerActType.EncounterMimic when GetFieldItemById(arg1).Loc != Player.Loc:
                 ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
                 return;
             case PlayerActType.PutOwnItem:
@@ -176,7 +178,7 @@ public sealed partial class MainSystem
 
     private IEnumerator TerminateReplay()
     {
-        if (IsBottomFloor && Player.Loc == _floor.StairsLoc)
+        if (IsBottomFloor && Player.Hp > 0 && _floor.IsStairsVisible && Player.Loc == _floor.StairsLoc)
         {
             yield return CompleteDungeonIterator();
             yield break;

@@ -29,7 +29,7 @@ public sealed partial class ExpeditionModel
             return settings.NetworkFailedCountLimit is null || failures <= settings.NetworkFailedCountLimit ? true : null;
         }
 
-        if ((DateTimeOffset.UtcNow - now).Duration() >= ToleratedDifference)
+        if ((Parent.TimeService.Clock.GetUtcNow() - now).Duration() >= ToleratedDifference)
         {
             return false;
         }

@@ -48,7 +48,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
 
         Parent.Change(
         [
-            SyncDifference.Update(nameof(CurrentExpedition), new CurrentExpedition(character, expeditionId, DateTimeOffset.UtcNow).With(Masters)),
+            SyncDifference.Update(nameof(CurrentExpedition), new CurrentExpedition(character, expeditionId, Parent.TimeService.Clock.GetUtcNow()).With(Masters)),
             .. SetTickets(FreeExpeditionTicket - missing, PurchasedExpeditionTicket - (required - missing)),
         ]);
         PublishTickets();

@@ -12,7 +12,7 @@ public sealed class HomeModel : ChildModelBase
     /// <summary>The gifts that the player can still open once.</summary>
     public IEnumerable<GiftMaster> OneTimeGifts => (Masters.GiftSettingMaster.StartingGiftMaster ?? [])
         .OfType<GiftMaster>()
-        .Where(gift => !IsOneTimeGiftOpened(gift.Id) && DateTimeOffset.Now < gift.ExpiredDate);
+        .Where(gift => !IsOneTimeGiftOpened(gift.Id) && Parent.TimeService.Clock.GetUtcNow() < gift.ExpiredDate);
 
     public INotifyItemChangedItem<bool?> IsAcquiredTrophy => Repository.IsAcquiredTrophy;
 

@@ -30,8 +30,11 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     {
     }
 
+    /// <summary>The clock of the device.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     /// <summary>The time of the network or, without an answer from there, that of the device.</summary>
-    public DateTimeOffset Now => GetNtpTime() ?? DateTimeOffset.UtcNow;
+    public DateTimeOffset Now => GetNtpTime() ?? Clock.GetUtcNow();
 
     /// <summary>The time in UTC; null as long as no server has answered.</summary>
     public DateTimeOffset? GetNtpTime() => GetNtpTimeAsync() is { IsCompletedSuccessfully: true } query ? query.Result : null;
@@ -64,7 +67,7 @@ public sealed class TimeService(params DnsEndPoint[] servers)
         return Epoch.AddSeconds(seconds < 0x8000_0000 ? seconds + 0x1_0000_0000L : seconds);
     }
 
-    private static NetworkTime? Ask(DnsEndPoint server)
+    private NetworkTime? Ask(DnsEndPoint server)
     {
         try
         {
@@ -72,7 +75,7 @@ public sealed class TimeService(params DnsEndPoint[] servers)
             using var client = new UdpClient(server.Host, server.Port) { Client = { ReceiveTimeout = ReceiveTimeout } };
             client.Send(Request);
             IPEndPoint? sender = null;
-            return ReadTime(client.Receive(ref sender)) is { } time ? new(time) : null;
+            return ReadTime(client.Receive(ref sender)) is { } time ? new(time, Clock) : null;
         }
         catch (SocketException)
         {

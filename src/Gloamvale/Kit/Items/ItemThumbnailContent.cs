@@ -14,7 +14,7 @@ public sealed class ItemThumbnailContent : CommonTangibleView, IDataContextType
         var picture = slot.AddChild("Picture", RectTransform.Fill(new Edges(6)), new Image { PreservesAspect = true, ReceivesPointer = false });
         var cursed = AddMark(slot, "×", Color.FromRgb(0xBB55FF), Alignment.LowerLeft);
         var unidentified = AddMark(slot, "?", Color.FromRgb(0x66FF66), Alignment.LowerRight);
-        Show(() => Model, model => picture.SetItemIcon(model.ItemType, model.ImageId));
+        Show(() => Model, picture.SetItemIcon);
         Show(() => Model.IsEquipped, isShown => equippedMark.ActiveSelf = isShown);
         Show(() => Model.IsCursed, isShown => cursed.ActiveSelf = isShown);
         Show(() => Model.IsUnidentified, isShown => unidentified.ActiveSelf = isShown);

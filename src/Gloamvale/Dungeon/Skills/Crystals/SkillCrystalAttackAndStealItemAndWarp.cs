@@ -1,5 +1,6 @@
 using System.Collections;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
 
 namespace InGame;
 
@@ -8,4 +9,6 @@ public sealed class SkillCrystalAttackAndStealItemAndWarp(Skill? skill, SkillOwn
 {
     protected override IEnumerator Touch(Player player, Enemy target, MainSystem sys) =>
         ProcPlayerDirectAttack.Run(player, target, sys);
+
+    protected override void OnStolen(MainSystem sys) => sys.Play(SoundEffects.EnemySteal);
 }

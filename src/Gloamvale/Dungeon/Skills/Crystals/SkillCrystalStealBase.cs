@@ -19,6 +19,7 @@ public abstract class SkillCrystalStealBase(Skill? skill, SkillOwner skillOwner)
                 sys.MessageFormat(TermDefinition.SkillCrystal.StealItemAndWarp_NotHaveAnythingFormat, target.Name);
                 break;
             case StealResultType.Success:
+                OnStolen(sys);
                 Keep(player, result.Item!, target, sys);
                 break;
         }
@@ -26,6 +27,11 @@ public abstract class SkillCrystalStealBase(Skill? skill, SkillOwner skillOwner)
 
     /// <summary>What the monster feels of it.</summary>
     protected abstract IEnumerator Touch(Player player, Enemy target, MainSystem sys);
+
+    /// <summary>Comes before the message of a theft that has succeeded.</summary>
+    protected virtual void OnStolen(MainSystem sys)
+    {
+    }
 
     private static void Keep(Player player, DungeonItem item, Enemy target, MainSystem sys)
     {

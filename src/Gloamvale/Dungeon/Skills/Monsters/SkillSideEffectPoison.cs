@@ -34,6 +34,11 @@ public sealed class SkillSideEffectPoison(Skill? skill, SkillOwner skillOwner) :
 
     public override IEnumerator ApplySideEffect(CharacterBase target, MainSystem sys)
     {
+        if (target is Enemy { Hp: <= 0 })
+        {
+            yield break;
+        }
+
         if (_isPoisonGuarded)
         {
             yield return sys.MessageFormatWithWait(TermDefinition.DungeonPage.GuardPoison, target.Name);

@@ -10,16 +10,5 @@ public static class DungeonItemPictures
     public static ItemThumbnailContentModel ToThumbnail(this DungeonItem item, bool isEquipped) =>
         new(item.Type, item.ImageId, item.IsCursed && !item.IsUnidentified, isEquipped) { IsUnidentified = item.IsUnidentified };
 
-    /// <summary>An unknown item looks like any other of its category.</summary>
-    public static void SetItemIcon(this Image image, DungeonItem item)
-    {
-        if (item.IsUnidentified)
-        {
-            image.SetSprite(ResourceLoader.LoadItemIconSprite(item.Type));
-        }
-        else
-        {
-            image.SetItemIcon(item.Type, item.ImageId);
-        }
-    }
+    public static void SetItemIcon(this Image image, DungeonItem item) => image.SetItemIcon(item.ToThumbnail(isEquipped: false));
 }
