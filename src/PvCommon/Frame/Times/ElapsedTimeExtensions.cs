@@ -4,7 +4,7 @@ public static class ElapsedTimeExtensions
 {
     /// <summary>How far the time has come from the beginning (0) to the end (1); a span without length is over.</summary>
     public static float Normalize(this ElapsedTime current, ElapsedTime begin, ElapsedTime end) =>
-        end <= begin ? 1 : Math.Clamp((current - begin).Ticks / (float)(end - begin).Ticks, 0, 1);
+        MyMath.Normalize(current.Value, begin.Value, end.Value);
 
     public static long GetDeltaTicks(this ElapsedTime a, ElapsedTime b) => a.Value.GetDeltaTicks(b.Value);
 

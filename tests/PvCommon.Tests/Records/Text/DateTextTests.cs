@@ -15,9 +15,9 @@ public sealed class DateTextTests
     [InlineData("", "1900-01-01T00:00:00Z")]
     public void ATextIsReadAtNineHoursAheadUnlessItSaysOtherwise(string text, string instant)
     {
-        Assert.Equal(DateTimeOffset.Parse(instant), DateTimeExtensions.DateTimeParse(text));
+        Assert.Equal(DateTimeOffset.Parse(instant), GeneratedCommon.DateTimeExtensions.DateTimeParse(text));
         var escaped = new Utf8String(text.Replace("/", "\\/", StringComparison.Ordinal));
-        Assert.Equal(DateTimeOffset.Parse(instant), DateTimeExtensions.DateTimeParse(escaped));
+        Assert.Equal(DateTimeOffset.Parse(instant), GeneratedCommon.DateTimeExtensions.DateTimeParse(escaped));
     }
 
     [Fact]
@@ -25,13 +25,13 @@ public sealed class DateTextTests
     {
         var instant = new DateTimeOffset(2024, 1, 4, 18, 30, 0, TimeSpan.FromHours(-5));
         Assert.Equal("2024/01/05 08:30:00", instant.DateTimeToString());
-        Assert.Equal(instant, DateTimeExtensions.DateTimeParse(instant.DateTimeToString()));
+        Assert.Equal(instant, GeneratedCommon.DateTimeExtensions.DateTimeParse(instant.DateTimeToString()));
         Assert.Null(((DateTimeOffset?)null).DateTimeToString());
-        Assert.Null(DateTimeExtensions.DateTimeParse(null));
-        Assert.Null(DateTimeExtensions.DateTimeParse(default(Utf8String)));
+        Assert.Null(GeneratedCommon.DateTimeExtensions.DateTimeParse(null));
+        Assert.Null(GeneratedCommon.DateTimeExtensions.DateTimeParse(default(Utf8String)));
     }
 
     [Fact]
     public void ADateOutsideTheCalendarFails() =>
-        Assert.Throws<ArgumentOutOfRangeException>(() => DateTimeExtensions.DateTimeParse("2024/13/05 09:03:07"));
+        Assert.Throws<ArgumentOutOfRangeException>(() => GeneratedCommon.DateTimeExtensions.DateTimeParse("2024/13/05 09:03:07"));
 }

@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+
+namespace PvCommon.Geometry;
+
+public readonly struct Fixed2<T> : IFixedArrayAccessor<T, Fixed2<T>.Array>
+    where T : unmanaged
+{
+    public static int Length => 2;
+
+    public static Array New() => default;
+
+    public static Span<T> AsSpan(ref Array array) => MemoryMarshal.CreateSpan(ref array.Item1, Length);
+
+    public static ref T At(ref Array array, int i) => ref AsSpan(ref array)[i];
+
+    public struct Array(T item1, T item2) : IFixedArray<T>
+    {
+        public T Item1 = item1;
+        public T Item2 = item2;
+
+        public static implicit operator Array((T, T) items) => new(items.Item1, items.Item2);
+
+        public override readonly string ToString() => $"({Item1}, {Item2})";
+    }
+}

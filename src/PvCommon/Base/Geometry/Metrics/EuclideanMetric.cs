@@ -1,0 +1,20 @@
+namespace PvCommon.Geometry;
+
+/// <summary>The straight line.</summary>
+public readonly struct EuclideanMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>
+    where TArray : struct, IFixedArray<T>
+    where TArrayAccessor : struct, IFixedArrayAccessor<T, TArray>
+    where TArithmetic : struct, IArithmetic<T>
+{
+    public T DistanceSquared(TArray a, TArray b)
+    {
+        var sum = TArithmetic.Zero;
+        for (var i = 0; i < TArrayAccessor.Length; i++)
+        {
+            var difference = TArithmetic.Subtract(TArrayAccessor.At(ref a, i), TArrayAccessor.At(ref b, i));
+            sum = TArithmetic.Add(sum, TArithmetic.Multiply(difference, difference));
+        }
+
+        return sum;
+    }
+}

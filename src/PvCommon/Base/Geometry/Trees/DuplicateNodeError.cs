@@ -1,0 +1,3 @@
+namespace PvCommon.Geometry;
+
+public sealed class DuplicateNodeError() : Exception("Cannot Add Node With Duplicate Coordinates");
