@@ -18,4 +18,7 @@ public struct UpdateTime(ElapsedTime now)
         DeltaTime = now - CurrentTime;
         CurrentTime = now;
     }
+
+    /// <summary>Moves on without counting the time in between for the next update.</summary>
+    internal void SkipTo(ElapsedTime now) => CurrentTime = now;
 }

@@ -1,0 +1,6 @@
+namespace GeneratedCommon.Logging;
+
+public interface ILogger
+{
+    void Log(LogLevel level, string message);
+}

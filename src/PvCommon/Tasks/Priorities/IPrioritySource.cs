@@ -1,0 +1,6 @@
+namespace GeneratedCommon.Collections;
+
+public interface IPrioritySource<TPriority> : IPriorityQueueItem<TPriority>
+{
+    TPriority GetPriority();
+}
