@@ -21,6 +21,14 @@ public static class ItemExtensions
     public static string GetDisplayNameWithColor(this RewardItem item) =>
         item.ItemMaster!.GetDisplayNameWithColor(item.Value, ColorConstants.DefaultColor);
 
+    /// <summary>The attack of a weapon or the defence of a shield; null for other items.</summary>
+    public static string? GetStrengthText(this Item item) => item switch
+    {
+        { Offense: { } offense } => $"{TermDefinition.Common.Attack} {offense}",
+        { Defense: { } defense } => $"{TermDefinition.Common.Defence} {defense}",
+        _ => null,
+    };
+
     public static string GetAbilityText(this Ability? ability, bool isDetail) => AbilityTextFormatter.Format(ability, isDetail);
 
     /// <summary>One line for each ability of an item, with a line end after the last one too.</summary>

@@ -38,6 +38,8 @@ public static class TermExtensions
         ? timeSpan.FormatDigital()
         : Fill(TermDefinition.Common.DaysTimeSpanFormat, timeSpan.Days, timeSpan.Hours, timeSpan.Minutes, timeSpan.Seconds);
 
+    public static string FormatGold(long amount) => $"{amount.ToSeparateString()}G";
+
     public static string Format(this Fraction<int> fraction) => FormatFraction(fraction.Top, fraction.Bottom);
 
     public static string FormatFraction(int top, int bottom) => $"{top.ToSeparateString()}/{bottom.ToSeparateString()}";

@@ -32,6 +32,7 @@ public sealed class KitPage : PageViewBase<PagesScene>
         var list = frame.AddList(static row => new KitRow(row)).View;
         Show(() => (KitGame)DataContext!, game =>
         {
+            this.SetDataBagValue(game.Dialogs);
             var windows = KitWindow.CreateAll(game);
             list.DataContext = windows;
             if (Array.Find(windows, window => window.Name == game.FirstWindow) is { } first)

@@ -49,6 +49,7 @@ internal static class MenuIcons
         ["help"] = clay => Mark(clay, isQuestion: true),
         ["notice"] = clay => Mark(clay, isQuestion: false),
         ["trophy"] = Trophy,
+        ["trophy_rainbow"] = RainbowTrophy,
         ["expedition"] = Flag,
         ["dungeon"] = Gate,
         ["character"] = clay => clay.In(Matrix4x4.CreateTranslation(0, -0.42f, 0) * Matrix4x4.CreateScale(1.05f), () => Hats.All[3](clay)),
@@ -275,6 +276,18 @@ internal static class MenuIcons
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             clay.Part().Ring(Paints.Gold, new Vector3(side * 0.23f, 0.14f, 0), 0.1f, 0.032f, turn: new Vector3(90, 0, 0));
+        }
+    }
+
+    private static void RainbowTrophy(Clay clay)
+    {
+        const float Band = 0.085f;
+        Trophy(clay);
+        string[] colors = ["#FF6B7A", "#FFB04A", "#FFF06A", "#6BE89A", "#5CC4FF", "#BE8CFF"];
+        foreach (var (i, color) in colors.Index())
+        {
+            var paint = Paints.Gold with { Color = Palette.Parse(color), Glow = 0.35f };
+            clay.Paint(() => clay.Box(paint, new Vector3(0, 0.265f - i * Band, 0), new Vector3(0.5f, Band / 2, 0.5f), 0));
         }
     }
 

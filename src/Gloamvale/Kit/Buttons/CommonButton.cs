@@ -45,6 +45,10 @@ public class CommonButton : CommonView, IAudioConsumer
         }
     };
 
+    /// <summary>Runs an action by click, and while a direction is held.</summary>
+    public void Bind(GamePad.DPadButtonType direction, Action clicked) => _bind += () => this.GetDataBagValue<GamePadController>()!
+        .ClickButtonDown(new GamePad.DPadButton(direction), this, Disposables, clicked, isShowButtonIcon: false, ignoreLayout: true);
+
     /// <summary>Changes <see cref="Interactable"/> without a fade.</summary>
     public void SetInteractable(bool value)
     {

@@ -59,6 +59,15 @@ public static class FrameExtensions
             sign.Sprite = AssetBundleAssetLoader.Load<Sprite>(path);
             return sign;
         }
+
+        /// <summary>Adds a red mark at the right end. Hide it once the row's thing isn't new any more.</summary>
+        public QuarnObject AddNewMark()
+        {
+            var text = row.AddBadge(TermDefinition.Common.New);
+            var mark = text.Object.Parent!;
+            (text.Color, mark.GetComponent<Panel>()!.Color) = (Palette.Text, Palette.Red);
+            return mark;
+        }
     }
 
     extension(ColumnFrame frame)

@@ -5,6 +5,12 @@ namespace Pelvane.Gloamvale;
 
 public static class DialogExtensions
 {
+    extension(IDialogUser user)
+    {
+        /// <summary>Makes the models of the dialogs that the view shows.</summary>
+        public DialogModelFactory Dialogs => user.GetDataBagValue<DialogModelFactory>()!;
+    }
+
     /// <summary>Where a view shows its dialogs. They close when the present page is left; between pages there is no such place.</summary>
     public static DialogGroup? GetDialogGroup(this IDialogUser user) =>
         user.GetDataBagValue<DialogGroup>() ?? user.GetDataBagValue<IPageDialogGroupGetter>()?.GetCurrentPageDialogGroup();

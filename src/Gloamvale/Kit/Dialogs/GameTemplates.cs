@@ -11,9 +11,9 @@ public static class GameTemplates
 {
     public static void Add(AssetBundle resources) =>
         FrameTemplates.Add(resources, typeof(GameTemplates).Assembly, static dialog => dialog.Object.AddComponent(
-            new OpeningSound((dialog as IOpeningSound)?.OpeningSound ?? SoundEffects.SystemOpenDialog)));
+            new OpeningSound(dialog is IOpeningSound own ? own.OpeningSound : SoundEffects.SystemOpenDialog)));
 
-    private sealed class OpeningSound(IPlayList sound) : CommonView, IAudioConsumer
+    private sealed class OpeningSound(IPlayList? sound) : CommonView, IAudioConsumer
     {
         protected override void StartInternal()
         {

@@ -17,5 +17,5 @@ public abstract class ItemContent<TModel> : CommonView, IDataContextType
 
     public Type DataContextType => typeof(TModel);
 
-    private TModel Model => (TModel)DataContext!;
+    protected TModel Model => (TModel)DataContext!;
 }

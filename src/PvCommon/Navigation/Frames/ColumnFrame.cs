@@ -143,7 +143,7 @@ public abstract class ColumnFrame
     /// <summary>A list of rows with a look of their own.</summary>
     public ListFrame AddList(params Template[] rows) => AddList(new ListFrame(Body, rows));
 
-    private ListFrame AddList(ListFrame list)
+    private protected ListFrame AddList(ListFrame list)
     {
         _lists.Add(list);
         return list;

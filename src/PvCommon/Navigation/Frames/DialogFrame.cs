@@ -61,6 +61,10 @@ public sealed class DialogFrame : ColumnFrame
         where TDialog : DialogBase =>
         CreateTemplate(typeof(TDialog).Name, create, null);
 
+    /// <summary>A list of hundreds of rows. Only those in sight have a view.</summary>
+    public ListFrame AddLongList<TRow>(Func<RowFrame, TRow> row)
+        where TRow : BindingTarget => AddList(ListFrame.CreateLong(Body, RowFrame.CreateTemplate(row), Width - 2 * Margin));
+
     /// <summary>Buttons that share the next line below the body.</summary>
     public ButtonRow AddButtonRow()
     {

@@ -14,10 +14,12 @@ public sealed class ListFrame : ScrollFrame
     private const float LeastRows = 3;
     private const float Spacing = 8;
 
-    internal ListFrame(QuarnObject parent, IReadOnlyList<Template> rows, LayoutGroup? group = null)
+    internal ListFrame(QuarnObject parent, IReadOnlyList<Template> rows, LayoutGroup? group = null, Selector? view = null)
         : base(parent, "List", group ?? new VerticalLayoutGroup { Spacing = Spacing }, LeastRows * (RowFrame.Height + Spacing), true)
     {
-        View = Content.AddComponent(new SortedSelector { ContentPrefab = rows.Count == 1 ? rows[0] : null, ContentPrefabs = rows.Count == 1 ? [] : rows });
+        View = view ?? new SortedSelector();
+        View.ReplacePrefabs(rows.Count == 1 ? rows[0] : null, rows.Count == 1 ? [] : rows);
+        Content.AddComponent(View);
         Placeholder = ScrollView.Object.AddChild("Placeholder", RectTransform.Fill(), new Text
         {
             Color = Palette.Muted,
@@ -63,7 +65,24 @@ public sealed class ListFrame : ScrollFrame
         }
     }
 
-    private QuarnObject? FindFirst() => FirstModel is null ? null : View.ViewHolder.GetViewByViewModel(FirstModel);
+    /// <summary>A list that has views only for the rows in sight.</summary>
+    internal static ListFrame CreateLong(QuarnObject parent, Template row, float width)
+    {
+        var view = new VirtualizingGridListView();
+        var list = new ListFrame(parent, [row], new UniformGridLayoutGroup
+        {
+            CellSize = new Vector2(width, RowFrame.Height),
+            Spacing = new Vector2(0, Spacing),
+            Constraint = GridConstraint.FixedColumnCount,
+            ConstraintCount = 1,
+        }, view);
+        var size = list.Content.AddComponent(new LayoutElement());
+        view.ItemsSourceChanged.Subscribe(_ => size.Height = new LayoutSize(Math.Max(0, view.RowsHeight)));
+        return list;
+    }
+
+    private QuarnObject? FindFirst() =>
+        (FirstModel ?? View.ItemsSource?.OfType<object>().FirstOrDefault()) is { } model ? View.ViewHolder.GetViewByViewModel(model) : null;
 
     private void AddArrow(string sign, float end)
     {

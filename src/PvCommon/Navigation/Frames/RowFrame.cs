@@ -34,6 +34,9 @@ public sealed class RowFrame
         Label = _texts.AddChild("Label", new RectTransform(), new Text { IsBold = true, MostLines = 1 });
     }
 
+    /// <summary>What is added to it stands at the right end.</summary>
+    public QuarnObject Object => _row;
+
     /// <summary>What the row stands for.</summary>
     public Text Label { get; }
 
@@ -69,6 +72,9 @@ public sealed class RowFrame
             var frame = new RowFrame(typeof(TRow).Name);
             return frame._row.AddComponent(create(frame));
         });
+
+    /// <summary>Writes the muted line; without one, the label stands in the middle.</summary>
+    public void SetNote(string? note) => (Note.Content, Note.Object.ActiveSelf) = (note ?? "", note is not null);
 
     /// <summary>A small picture at the right end.</summary>
     public Image AddPicture()

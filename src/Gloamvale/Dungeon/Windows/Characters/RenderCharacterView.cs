@@ -21,6 +21,7 @@ public sealed class RenderCharacterView : CommonView
     private readonly RawImage _characterRenderRawImage;
     private readonly bool _turnEnabled;
     private QuarnObject? _stage;
+    private QuarnObject? _touch;
     private SSCharacter? _character;
 
     /// <param name="image">Shows the stage.</param>
@@ -29,15 +30,25 @@ public sealed class RenderCharacterView : CommonView
     {
         (_characterRenderRawImage, _turnEnabled) = (image, turnEnabled);
         Show(() => Model, SetBindingThis);
-        Show(() => Model.EquipedWeapon, item => Wear(item, _character!.EquipWeapon, _character!.RemoveWeapon));
-        Show(() => Model.EquipedShield, item => Wear(item, _character!.EquipShield, _character!.RemoveShield));
-        Show(() => Model.EquipedHeadgear, item => Wear(item, _character!.EquipHeadgear, _character!.RemoveHeadgear));
+        Show(() => Model.EquipedWeapon, item => Wear(item, id => _character?.EquipWeapon(id), () => _character?.RemoveWeapon()));
+        Show(() => Model.EquipedShield, item => Wear(item, id => _character?.EquipShield(id), () => _character?.RemoveShield()));
+        Show(() => Model.EquipedHeadgear, item => Wear(item, id => _character?.EquipHeadgear(id), () => _character?.RemoveHeadgear()));
     }
 
     private RenderCharacterViewModel Model => (RenderCharacterViewModel)DataContext!;
 
+    /// <summary>Adds a dark square with the view to a layout.</summary>
+    public static RenderCharacterView AddTo(QuarnObject parent, float size, bool turnEnabled = false)
+    {
+        var square = parent.AddSquare("Picture", size, new Panel { Color = Palette.Ink, Radius = 12 }).Object;
+        return square.AddComponent(new RenderCharacterView(square.AddChild("Character", RectTransform.Fill(new Edges(6)), new RawImage()), turnEnabled));
+    }
+
+    /// <summary>Shows nobody until the next model comes.</summary>
     public void HideCharacter()
     {
+        _touch?.Destroy();
+        _touch = null;
         _character?.Dispose();
         _character = null;
         _characterRenderRawImage.Object.ActiveSelf = false;
@@ -53,12 +64,14 @@ public sealed class RenderCharacterView : CommonView
     private void SetBindingThis(RenderCharacterViewModel model)
     {
         _stage ??= CharacterStage.Create(_characterRenderRawImage, StageSize);
-        _character?.Dispose();
+        HideCharacter();
         _character = SSCharacter.Create(CharacterType.HomePlayer, model.CharacterImageId, _stage.Transform);
         _character.QuarnObject.Transform.Position += model.CharacterState == InitialRenderCharacterState.Die ? Lying : Standing;
         if (_turnEnabled)
         {
-            _ = new TurnCharacter(_character, _characterRenderRawImage.Object);
+            // Each character hears its own drags only.
+            _touch = _characterRenderRawImage.Object.AddChild("Touch", RectTransform.Fill(), new Image { Color = Color.Clear }).Object;
+            _ = new TurnCharacter(_character, _touch);
         }
 
         _characterRenderRawImage.Object.ActiveSelf = true;

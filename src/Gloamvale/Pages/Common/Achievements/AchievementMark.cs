@@ -3,7 +3,7 @@ using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 
-/// <summary>A medal that is dark until it is earned, and then drops into its place.</summary>
+/// <summary>A trophy that is dark until it is earned, and then drops into its place.</summary>
 internal sealed class AchievementMark : QuarnBehaviour
 {
     public const float Size = 48;
@@ -11,37 +11,35 @@ internal sealed class AchievementMark : QuarnBehaviour
     private const float DropSeconds = 0.25f;
     private const float DropScale = 2.4f;
 
-    private static readonly Color Dark = new(0.25f, 0.27f, 0.4f, 0.7f);
+    private static readonly Color Dark = new(0.36f, 0.46f, 1, 0.6f);
 
-    private readonly Image _image = new() { PreservesAspect = true, Color = Dark, ReceivesPointer = false };
+    private readonly Image _image = new() { PreservesAspect = true, ReceivesPointer = false };
     private float? _dropTime;
 
     /// <summary>Adds a mark to a layout.</summary>
-    public static AchievementMark Add(QuarnObject parent, bool isEarned = false)
+    public static AchievementMark Add(QuarnObject parent, bool isEarned = false, float size = Size)
     {
         var mark = parent.AddChild("Mark", new RectTransform(), new AchievementMark());
-        mark.Object.AddComponent(new LayoutElement { Width = new LayoutSize(Size), Height = new LayoutSize(Size) });
-        if (isEarned)
-        {
-            mark.Light();
-        }
-
+        mark.Object.AddComponent(new LayoutElement { Width = new LayoutSize(size), Height = new LayoutSize(size) });
+        mark.Set(isEarned);
         return mark;
     }
 
-    public void Light() => _image.Color = Color.White;
+    /// <param name="isEarned">Whether it is lit.</param>
+    /// <param name="isRainbow">Whether it has the colours of a dungeon with nothing left to do.</param>
+    public void Set(bool isEarned, bool isRainbow = false)
+    {
+        _image.Sprite = AssetBundleAssetLoader.Load<Sprite>(isRainbow ? "Images/UI/icon_trophy_rainbow" : "Images/UI/icon_trophy");
+        _image.Color = isEarned ? Color.White : Dark;
+    }
 
     public void Drop()
     {
-        Light();
+        Set(isEarned: true);
         _dropTime = 0;
     }
 
-    protected override void Awake()
-    {
-        _image.Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_medal");
-        Object.AddChild("Medal", RectTransform.Fill(new Edges(-4)), _image);
-    }
+    protected override void Awake() => Object.AddChild("Trophy", RectTransform.Fill(new Edges(-4)), _image);
 
     protected override void Update()
     {

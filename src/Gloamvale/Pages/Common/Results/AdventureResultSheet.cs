@@ -20,16 +20,12 @@ internal sealed class AdventureResultSheet
     private readonly Text _score;
     private readonly ValueTable _numbers;
     private readonly ValueTable _equipment;
-    private readonly SealTrophies _trophies;
 
     public AdventureResultSheet(DialogFrame frame)
     {
         _frame = frame;
         var head = frame.Body.AddChild("Head", new RectTransform(), new HorizontalLayoutGroup { Spacing = 24 }).Object;
-        var picture = head.AddChild("Picture", new RectTransform(), new Panel { Color = Palette.Ink }).Object;
-        picture.AddComponent(new LayoutElement { Width = new LayoutSize(PictureSize), Height = new LayoutSize(PictureSize) });
-        var image = picture.AddChild("Character", RectTransform.Fill(new Edges(6)), new RawImage());
-        _character = picture.AddComponent(new RenderCharacterView(image));
+        _character = RenderCharacterView.AddTo(head, PictureSize);
 
         var texts = head.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup { Spacing = 6, ChildAlignment = Alignment.MiddleLeft }).Object;
         texts.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
@@ -39,8 +35,10 @@ internal sealed class AdventureResultSheet
 
         _numbers = frame.AddValues(columns: 2);
         _equipment = frame.AddValues();
-        _trophies = new SealTrophies(frame);
+        Trophies = new SealTrophies(frame);
     }
+
+    public SealTrophies Trophies { get; }
 
     public void Show(AdventureResultDetailDialogModelBase model)
     {
@@ -70,7 +68,7 @@ internal sealed class AdventureResultSheet
         _equipment.Add(TermDefinition.AdventureResultDetailDialog.Shield, GetName(result.Shield));
         _equipment.Add(TermDefinition.AdventureResultDetailDialog.Accessory, GetName(result.Accessory));
         _equipment.Add(TermDefinition.Common.Headgear, result.HeadgearItemMaster?.GetDisplayName(0) ?? TermDefinition.Common.None);
-        _trophies.Set(result.Sealed);
+        Trophies.Set(result.Sealed);
 
         void ShowScore(float share) =>
             _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {((int)(result.Score * (double)share)).ToSeparateString()}";

@@ -1,4 +1,3 @@
-using InGame;
 using PvCommon.UI.Frames;
 using Quarn;
 
@@ -7,54 +6,30 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>A medal for each kind of thing that the player did without.</summary>
 internal sealed class SealTrophies
 {
-    private const float Size = 60;
-
-    private static readonly SealType[] Order =
-    [
-        SealType.Weapon, SealType.Shield, SealType.Wand, SealType.Potion, SealType.Magic, SealType.Food, SealType.Crystal, SealType.Continue,
-    ];
-
     private readonly QuarnObject _row;
-    private readonly List<(Panel Slot, Image Picture)> _trophies = [];
+    private readonly Dictionary<SealType, SealMedal> _medals;
 
     public SealTrophies(ColumnFrame frame)
     {
-        _row = frame.Body.AddChild("Trophies", new RectTransform(), new HorizontalLayoutGroup
-        {
-            Spacing = 12,
-            ChildAlignment = Alignment.MiddleCenter,
-            FillsAcross = false,
-        }).Object;
-        foreach (var seal in Order)
-        {
-            var slot = _row.AddChild(seal.ToString(), new RectTransform(), new Panel { Color = Palette.Ink, Radius = Size / 2, LineWidth = 3 });
-            slot.Object.AddComponent(new LayoutElement { Width = new LayoutSize(Size), Height = new LayoutSize(Size) });
-            var picture = slot.Object.AddChild("Picture", RectTransform.Fill(new Edges(4)), new Image { PreservesAspect = true, Sprite = LoadSprite(seal) });
-            _trophies.Add((slot, picture));
-        }
+        _row = frame.Body.AddLine("Trophies", spacing: 12, Alignment.MiddleCenter);
+        _medals = SealMedal.Order.ToDictionary(static seal => seal, seal => new SealMedal(_row, seal));
+    }
+
+    /// <summary>Makes one button of the whole row.</summary>
+    public CommonButton AddButton()
+    {
+        _row.AddComponent(new Image { Color = Color.Clear });
+        _row.AddComponent(new Button { TintsWhole = true });
+        return _row.AddComponent(new CommonButton());
     }
 
     /// <summary>Lights the medals that were won; without any knowledge of them there is no row.</summary>
     public void Set(SealType? seals)
     {
         _row.ActiveSelf = seals is not null;
-        for (var i = 0; i < Order.Length; i++)
+        foreach (var (seal, medal) in _medals)
         {
-            var isWon = (seals & Order[i]) > 0;
-            _trophies[i].Slot.LineColor = isWon ? Palette.Gold : Palette.Raised;
-            _trophies[i].Picture.Color = isWon ? Color.White : new Color(0.35f, 0.37f, 0.5f, 0.6f);
+            medal.Set((seals & seal) > 0);
         }
     }
-
-    private static Sprite LoadSprite(SealType seal) => seal switch
-    {
-        SealType.Weapon => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Weapon),
-        SealType.Shield => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Shield),
-        SealType.Wand => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Wand),
-        SealType.Potion => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Potion),
-        SealType.Magic => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Magic),
-        SealType.Food => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Food),
-        SealType.Crystal => ResourceLoader.LoadItemIconSprite(ItemCategoryType.Crystal),
-        _ => AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_hp"),
-    };
 }

@@ -79,6 +79,13 @@ public sealed partial class HomeItemSelectionDialogModel : BindableBase
         var items = SelectionType == ItemStorageType.Storehouse ? ItemModel.StorehouseItems : ItemModel.BaggageItems;
         ContentModels = [.. items.Items.Select(CreateRow)];
         SelectedCount = 0;
+        Recount();
+    }
+
+    /// <summary>Follows a change of the room that there is, and leaves the ticks alone.</summary>
+    [MemberNotNull(nameof(BaggageItemCount), nameof(StorehouseItemCount))]
+    public void Recount()
+    {
         BaggageItemCount = new(ItemModel.BaggageItems.Items.Count(), CharacterModel.GetBaggageCapacity(SelectedCharacterMasterId));
         StorehouseItemCount = new(ItemModel.StorehouseItems.Items.Count(), ItemModel.StorehouseCapacity);
     }

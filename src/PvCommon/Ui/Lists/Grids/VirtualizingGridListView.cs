@@ -11,7 +11,9 @@ public partial class VirtualizingGridListView : LayoutSelector
 {
     private const float Tolerance = 0.000001f;
 
-    private GridCellPool? _cells;
+    private readonly GridCellPool _cells;
+
+    public VirtualizingGridListView() => _cells = new GridCellPool(ViewHolder);
 
     /// <summary>That of new lists.</summary>
     public static int DefaultMargin { get; set; } = 3;
@@ -52,7 +54,7 @@ public partial class VirtualizingGridListView : LayoutSelector
     /// <summary>Makes views for what came into sight, and gives up those that went out of it.</summary>
     public void UpdateItems()
     {
-        if (_cells is null || ItemsSource is null || !this.Exists() || !Object.ActiveInHierarchy)
+        if (ItemsSource is null || !this.Exists() || !Object.ActiveInHierarchy)
         {
             return;
         }
@@ -74,7 +76,6 @@ public partial class VirtualizingGridListView : LayoutSelector
     protected override void StartInternal()
     {
         base.StartInternal();
-        _cells = new GridCellPool(ViewHolder);
         ScrollRect.Scrolled += _ => UpdateItems();
     }
 
@@ -83,7 +84,7 @@ public partial class VirtualizingGridListView : LayoutSelector
         base.OnItemsUpdated();
         ItemsContainerTransform.SetSize(Axis.Horizontal, ColumnsWidth + Layout.Padding.Horizontal);
         ItemsContainerTransform.SetSize(Axis.Vertical, RowsHeight + Layout.Padding.Vertical);
-        _cells?.Clear();
+        _cells.Clear();
         if (!KeepScrollPositionOnItemsUpdated)
         {
             ScrollRect.NormalizedPosition = new Vector2(0, 1);
@@ -92,7 +93,7 @@ public partial class VirtualizingGridListView : LayoutSelector
         UpdateItems();
     }
 
-    protected override void ClearItemViews() => _cells?.Clear();
+    protected override void ClearItemViews() => _cells.Clear();
 
     /// <summary>Only what is seen gets a view.</summary>
     protected override void OnItemAdded(object element)

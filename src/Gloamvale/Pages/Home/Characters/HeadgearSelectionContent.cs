@@ -1,0 +1,14 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+public sealed class HeadgearSelectionContent : CommonButton<HeadgearSelectionContentModel>
+{
+    public HeadgearSelectionContent(RowFrame frame)
+    {
+        var thumbnail = frame.AddThumbnail();
+        Show(() => new ItemThumbnailContentModel(Model.Item.Type, Model.Item.ImageId, IsCursed: false, Model.IsEquipped), model => thumbnail.DataContext = model);
+        Show(() => Model.ItemName, frame.Label);
+    }
+}

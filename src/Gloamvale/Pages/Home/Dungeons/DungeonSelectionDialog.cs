@@ -1,0 +1,40 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Lists the dungeons, and answers with the one that the player has looked at and confirmed.</summary>
+public sealed class DungeonSelectionDialog : ResultDialogBase<DungeonSelectionDialogModel, DungeonMaster>, IDialogUser
+{
+    private const int HelpId = 2001;
+
+    public DungeonSelectionDialog(DialogFrame frame)
+    {
+        frame.Title = TermDefinition.DungeonSelectionDialog.Title;
+        var list = frame.AddList(static row => new DungeonSelectionContent(row));
+        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        list.View.ItemClicked.Subscribe<DungeonSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));
+        frame.AddCloseButton(Close);
+        Loaded.Subscribe(_ => FireAndForget(PlayHelpsAsync()));
+    }
+
+    private async Task PlayHelpsAsync()
+    {
+        int[] additions = [.. Model.ContentModels.Where(static row => row.IsNew).Select(static row => row.Master.NewAdditionHelpMaster?.Id).OfType<int>()];
+        var helps = this.GetDataBagValue<HelpManager>();
+        foreach (var id in additions.Prepend(HelpId))
+        {
+            await (helps?.PlayHelpAsync(id) ?? Task.CompletedTask);
+        }
+    }
+
+    private async Task SelectAsync(DungeonMaster dungeon)
+    {
+        if (await Group.ShowAsync<bool>(this.Dialogs.CreateDungeonDetail(dungeon), NavigationToken))
+        {
+            Close(dungeon);
+        }
+    }
+}

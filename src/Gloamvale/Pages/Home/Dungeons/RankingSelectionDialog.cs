@@ -1,0 +1,20 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Answers with the id of the dungeon whose ranking the player wants to see.</summary>
+public sealed class RankingSelectionDialog : ResultDialogBase<RankingSelectionDialogModel, int?>
+{
+    public RankingSelectionDialog(DialogFrame frame)
+    {
+        frame.Title = TermDefinition.RankingSelectionDialog.Title;
+        var list = frame.AddList(static row => new DungeonSelectionContent(row));
+        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model.ContentModels is [] ? TermDefinition.RankingSelectionDialog.Empty : "", list.Placeholder);
+        list.View.ItemClicked.Subscribe<DungeonSelectionContentModel>(row => Close(row.DungeonMasterId));
+        frame.AddCloseButton(Close);
+    }
+}

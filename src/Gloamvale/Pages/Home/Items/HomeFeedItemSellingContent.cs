@@ -1,0 +1,6 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+public sealed class HomeFeedItemSellingContent(RowFrame frame) : ItemContent<HomeFeedItemSellingContentModel>(frame);

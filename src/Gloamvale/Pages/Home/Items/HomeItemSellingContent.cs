@@ -1,0 +1,10 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+public sealed class HomeItemSellingContent : ItemContent<HomeItemSellingContentModel>
+{
+    public HomeItemSellingContent(RowFrame frame)
+        : base(frame) => Show(() => TermExtensions.FormatGold(Model.Price), frame.Value);
+}
