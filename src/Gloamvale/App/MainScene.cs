@@ -2,6 +2,7 @@ using System.Reactive.Subjects;
 using GeneratedCommon.Common;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.Pages.Home;
 using PvCommon.Storage;
 using TaskNavigation.Behaviours;
 using TaskNavigation.GroupNavigation;
@@ -53,7 +54,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
         AddServices();
         navigator.Add(Runs(PageGroupNames.StartupTitleKey, LeaveOrCreateNextRun));
 
-        navigator.Add(Runs(PageGroupNames.HomeKey, CreateNextRun));
+        navigator.Add(PageGroupItem.Item(PageGroupNames.HomeKey, () => new HomeGroupModel(Game), model => new HomeNavigator(model, CommonTransition)));
 
         navigator.Add(PageGroupItem.Item(PageGroupNames.DungeonKey, () => new DungeonGroupModel(Game), CreateDungeonNavigator));
 

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
+using Gloamvale.Content.Pictures.Figures;
+using Gloamvale.Content.Pictures.Folk;
 using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
@@ -16,6 +18,8 @@ internal static class MenuIcons
     private static readonly Material Night = new(Palette.Parse("#2A2348")) { Gloss = 0 };
     private static readonly Material Roof = new(Palette.Parse("#E0564A")) { Gloss = 0.2f };
     private static readonly Material Wall = new(Palette.Parse("#FFE9C4")) { Gloss = 0.05f };
+
+    private static readonly Pose Smile = new() { Nod = -6, Flap = 0.5f, Face = Face.Smiling };
 
     private static readonly Matrix4x4 Held = Matrix4x4.CreateTranslation(0, -0.27f, 0) * Matrix4x4.CreateScale(1.2f) * Clay.Turn(new Vector3(0, 0, -45));
 
@@ -43,6 +47,8 @@ internal static class MenuIcons
         ["shop"] = Stall,
         ["storehouse"] = clay => clay.In(Matrix4x4.CreateTranslation(0, -0.22f, 0) * Matrix4x4.CreateScale(1.25f), () => AddChest(clay)),
         ["ranch"] = Egg,
+        ["fairy"] = FairyHead,
+        ["boost"] = Boost,
         ["gallery"] = Book,
         ["records"] = Wares.Scrolls[0],
         ["gift"] = Gift,
@@ -97,6 +103,16 @@ internal static class MenuIcons
         clay.Part().Ball(Paints.Wood, new Vector3(0, 0.08f, 0.05f), new Vector3(0.33f, 0.17f, 0.24f));
         clay.Part().Ring(Paints.Leather, new Vector3(0, 0.26f, -0.05f), 0.12f, 0.04f, turn: new Vector3(90, 0, 0));
         clay.Part().Box(Paints.Gold, new Vector3(0, -0.04f, 0.28f), new Vector3(0.07f, 0.06f, 0.03f), 0.02f);
+    }
+
+    private static void FairyHead(Clay clay) => clay.In(Figure.Place(Smile, -0.4f) * Matrix4x4.CreateScale(1.05f) * Matrix4x4.CreateTranslation(0, -0.5f, 0), () => Fairy.Blue.Shape(clay, Smile));
+
+    private static void Boost(Clay clay)
+    {
+        foreach (var (y, paint) in (ReadOnlySpan<(float, Material)>)[(-0.2f, Paints.Green), (0.12f, Paints.Gold)])
+        {
+            clay.Part().Chain(paint, [(new Vector3(-0.27f, y - 0.11f, 0), 0.085f), (new Vector3(0, y + 0.15f, 0), 0.1f), (new Vector3(0.27f, y - 0.11f, 0), 0.085f)], 0.01f);
+        }
     }
 
     private static void Lines(Clay clay)

@@ -1,3 +1,4 @@
+using Pelvane.Gloamvale.Pages.Home;
 using TaskNavigation.Navigation;
 using TaskStateMachine;
 
@@ -22,6 +23,6 @@ public sealed class DungeonNavigator(DungeonGroupModel model, Func<object?, Page
     {
         NavigationType.Title => new TransitionKey(PageGroupNames.StartupTitleKey),
         NavigationType.Tutorial => new TransitionKey(PageGroupNames.DungeonKey, GroupModel.CreateModelForTutorial()),
-        _ => new TransitionKey(PageGroupNames.HomeKey),
+        _ => new TransitionKey(PageGroupNames.HomeKey, new HomeGroupModel(GroupModel.Game, parameter.AdventureResult)),
     };
 }

@@ -20,11 +20,4 @@ public record struct DungeonGroupModelParameter(
         : this(0, 0, SelectedFloorNumber: 1, PlayerLevel: 1, adventureResult, DungeonGroupModel.ExecMode.DungeonReplay)
     {
     }
-
-    public readonly DungeonGroupModel CreateModel(GameModel game) => ExecMode switch
-    {
-        DungeonGroupModel.ExecMode.DungeonReplay => new DungeonGroupModel(game, AdventureResult!),
-        DungeonGroupModel.ExecMode.Opening => DungeonGroupModel.CreateModelForOpening(game),
-        _ => new DungeonGroupModel(game, DungeonMasterId, CharacterMasterId, SelectedFloorNumber, PlayerLevel),
-    };
 }
