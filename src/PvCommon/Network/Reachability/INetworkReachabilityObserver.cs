@@ -1,0 +1,6 @@
+namespace PvCommon.Common;
+
+public interface INetworkReachabilityObserver
+{
+    IObservable<NetworkReachability> NetworkReachabilityChanged { get; }
+}

@@ -1,0 +1,8 @@
+namespace PvCommon.Common;
+
+public enum NetworkReachability
+{
+    NotReachable,
+    Mobile,
+    Wifi,
+}

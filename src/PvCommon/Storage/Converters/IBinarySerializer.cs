@@ -1,0 +1,3 @@
+namespace PvCommon.Storage;
+
+public interface IBinarySerializer<T> : ISerializer<T, byte[]>;
