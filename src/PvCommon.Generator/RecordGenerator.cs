@@ -10,9 +10,10 @@ public sealed class RecordGenerator : IIncrementalGenerator
 {
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        Register(context, "GeneratedCommon.RecordAttribute", RecordReader.Read, model => (model.FileName, RecordWriter.Write(model)));
-        Register(context, "GeneratedCommon.AliasAttribute`1", AliasReader.Read, model => (model.FileName, AliasWriter.Write(model)));
-        Register(context, "GeneratedCommon.TablesAttribute", RepositoryReader.Read, model => (model.FileName, RepositoryWriter.Write(model)));
+        Register(context, "GeneratedCommon.RecordAttribute", RecordReader.Read, model => [(model.FileName, RecordWriter.Write(model))]);
+        Register(context, "GeneratedCommon.AliasAttribute`1", AliasReader.Read, model => [(model.FileName, AliasWriter.Write(model))]);
+        Register(context, "GeneratedCommon.TablesAttribute", RepositoryReader.Read, model => [(model.FileName, RepositoryWriter.Write(model))]);
+        Register(context, "GeneratedCommon.TableApiAttribute", TableApiReader.Read, TableApiWriter.Write);
 
         var properties = context.SyntaxProvider.ForAttributeWithMetadataName(
             "GeneratedCommon.Data.BindablePropertyAttribute", (_, _) => true, (declaration, _) => BindableReader.Read(declaration));
@@ -27,7 +28,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
         IncrementalGeneratorInitializationContext context,
         string attribute,
         Func<GeneratorAttributeSyntaxContext, Generated<T>> read,
-        Func<T, (string FileName, string Source)> write)
+        Func<T, IEnumerable<(string FileName, string Source)>> write)
         where T : class
     {
         var declarations = context.SyntaxProvider.ForAttributeWithMetadataName(attribute, (_, _) => true, (declaration, _) => read(declaration));
@@ -38,9 +39,8 @@ public sealed class RecordGenerator : IIncrementalGenerator
                 output.ReportDiagnostic(diagnostic.ToDiagnostic());
             }
 
-            if (declaration.Model is { } model)
+            foreach (var (fileName, source) in declaration.Model is { } model ? write(model) : [])
             {
-                var (fileName, source) = write(model);
                 output.AddSource(fileName, SourceText.From(source, Encoding.UTF8));
             }
         });

@@ -57,6 +57,7 @@ internal sealed class DesktopWindow : Game
         _sound = new SoundOutput();
         Sound.Device = _sound.Mixer;
         Fonts.Source = new GlyphAtlas();
+        PictureFile.Measure = PictureUpload.Measure;
         Platform.Clipboard = new SystemClipboard();
         if (Platform.Locale.Language is "")
         {

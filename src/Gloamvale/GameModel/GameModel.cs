@@ -1,4 +1,5 @@
 using GeneratedCommon;
+using GeneratedCommon.Api;
 using GeneratedCommon.Repository;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Tasks;
@@ -50,6 +51,9 @@ public sealed class GameModel
         internal set;
     }
 
+    /// <summary>The versions of the tables, if they came from a server.</summary>
+    public MasterVersion? MasterVersion { get; private set; }
+
     public SyncRepository Repository { get; } = new();
 
     public SyncResultStorage SyncResultStorage { get; }
@@ -90,6 +94,17 @@ public sealed class GameModel
         // The first visit of the village already wants to know the day.
         TimeService.GetNtpTimeAsync().FireAndForget();
         Masters = await MasterRepository.LoadAsync(provider, serializer).WaitAsync(ct);
+        _loadMasters.OnNext(null);
+    }
+
+    /// <summary>Asks a server for the tables whose stored copies are out of date. After a failure the former tables stay.</summary>
+    public async Task LoadMastersAsync(ApiClientBase client, ISerializerFactory serializer, CancellationToken ct = default)
+    {
+        var api = new InitApi(client);
+        var versions = (await api.GetMasterVersionAsync(ct))?.MasterVersion ?? throw new InvalidDataException("The server names no versions of the tables.");
+        var masters = new CacheMasterRepository(api, CacheStorage.OpenFolder("Masters"), serializer, static version => new GetMastersOption(version, null));
+        await masters.LoadAllAsync(versions, ct);
+        (Masters, MasterVersion) = (masters, versions);
         _loadMasters.OnNext(null);
     }
 

@@ -1,7 +1,13 @@
 using System.Collections;
+using System.Reflection;
 using GeneratedCommon;
+using GeneratedCommon.Common;
+using GeneratedCommon.Serialization;
+using GeneratedCommon.Serialization.Json;
+using PvCommon.Inventories;
 using PvCommon.Storage;
 using Quarn;
+using SystemAsync;
 
 namespace Pelvane.Gloamvale;
 
@@ -22,6 +28,31 @@ public sealed class CacheMasterRepository : MasterRepository
         LoadAllAsync(MasterVersion.Latest).GetAwaiter().GetResult();
     }
 
+    /// <summary>Builds a repository from an array for every table, each under the name of its record type.</summary>
+    public CacheMasterRepository(IReadOnlyDictionary<string, object?> data)
+        : this(RecordTypes.Select(type => data.GetValueOrDefault(type.Name) is Array rows && rows.GetType().GetElementType() == type
+            ? rows
+            : throw new ArgumentException($"There is no array of {type.Name} under that name.", nameof(data))))
+    {
+    }
+
+    /// <summary>Builds an empty repository, whose loads ask a server for the tables that the storage doesn't hold.</summary>
+    /// <param name="api">Without it, only stored tables can be loaded.</param>
+    /// <param name="storage">Keeps a copy of each table.</param>
+    /// <param name="serialzier">The format of the copies.</param>
+    /// <param name="getOption">Says how a version is asked for.</param>
+    public CacheMasterRepository(IMasterApi? api, IStorage storage, ISerializerFactory serialzier, Func<string?, GetMastersOption> getOption)
+    {
+        var open = typeof(CacheMasterRepository).GetMethod(nameof(OpenServed), BindingFlags.Instance | BindingFlags.NonPublic)!;
+        All = [.. RecordTypes.Select(type => (ICacheManager)open.MakeGenericMethod(type).Invoke(this, [api, storage, serialzier, getOption])!)];
+    }
+
+    /// <summary>Keeps the copies as JSON.</summary>
+    public CacheMasterRepository(IMasterApi? api, IStorage storage, Func<string?, GetMastersOption> getOption)
+        : this(api, storage, JsonSerializerFactory.Instance, getOption)
+    {
+    }
+
     /// <summary>All tables in the order in which they are loaded.</summary>
     public IReadOnlyList<ICacheManager> All { get; }
 
@@ -36,21 +67,12 @@ public sealed class CacheMasterRepository : MasterRepository
         (uint)index < (uint)RecordTypes.Count ? versions.GetVersion(RecordTypes[index]) : null;
 
     /// <summary>Loads the chosen tables side by side.</summary>
-    public async Task LoadAllAsync(MasterVersion versions, CancellationToken ct = default, BitArray? usedFrom = null)
-    {
-        await Task.WhenAll(
-            from table in All.Index()
-            where GetFlag(usedFrom, table.Index)
-            select table.Item.Load(GetVersion(versions, table.Index), ct));
-        IsLoadCompleted = true;
-        foreach (var product in Products)
-        {
-            if (!SetInvertedMaster(product))
-            {
-                Log.Warning($"ProductMasterの逆引きができませんでした id={product.Id}: nothing sells this product, so nobody can buy it.");
-            }
-        }
-    }
+    public Task LoadAllAsync(MasterVersion versions, CancellationToken ct = default, BitArray? usedFrom = null) =>
+        CompleteAsync(Task.WhenAll(GetLoads(versions, usedFrom).Select(load => load(ct))));
+
+    /// <summary>Loads the chosen tables, only so many at a time.</summary>
+    public Task LoadAllAsync(MasterVersion versions, int concurrencyLimit, CancellationToken ct = default, BitArray? usedFrom = null) =>
+        CompleteAsync(new TaskQueue(GetLoads(versions, usedFrom), concurrencyLimit).Run(ct));
 
     /// <summary>Deletes the stored copies of all tables.</summary>
     public void ClearStorage() => Clear(static table => table.ClearStorage());
@@ -95,6 +117,33 @@ public sealed class CacheMasterRepository : MasterRepository
     {
         DependentExtensions.SetRepository((object[])rows, this);
         return (ICacheManager)Activator.CreateInstance(typeof(CacheManager<>).MakeGenericType(recordType), [rows])!;
+    }
+
+    private CacheManager<T> OpenServed<T>(IMasterApi? api, IStorage storage, ISerializerFactory serializer, Func<string?, GetMastersOption> getOption)
+        where T : class, IIdentifiable => new(
+        async (version, ct) => (api is null ? null : await api.GetMastersAsync<T>(getOption(version), ct))
+            ?? throw new InvalidDataException($"Neither the storage nor a server has the table of {typeof(T).Name}."),
+        serializer,
+        rows => DependentExtensions.SetRepository((object[])rows, this),
+        storage,
+        typeof(T).Name[..^"Master".Length]);
+
+    private IEnumerable<AsyncAction> GetLoads(MasterVersion versions, BitArray? usedFrom) =>
+        from table in All.Index()
+        where GetFlag(usedFrom, table.Index)
+        select new AsyncAction(ct => table.Item.Load(GetVersion(versions, table.Index), ct));
+
+    private async Task CompleteAsync(Task loads)
+    {
+        await loads;
+        IsLoadCompleted = true;
+        foreach (var product in Products)
+        {
+            if (!SetInvertedMaster(product))
+            {
+                Log.Warning($"ProductMasterの逆引きができませんでした id={product.Id}: nothing sells this product, so nobody can buy it.");
+            }
+        }
     }
 
     private void Clear(Action<ICacheManager> clear)

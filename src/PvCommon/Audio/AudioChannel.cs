@@ -30,6 +30,12 @@ public sealed class AudioChannel
     /// <summary>What plays here, or is about to.</summary>
     public AudioSequencer? Sequencer { get; internal set; }
 
+    /// <summary>Whether a sequencer has taken the channel.</summary>
+    public bool IsUsing => Sequencer is not null;
+
+    /// <summary>The sound that plays here.</summary>
+    public AudioData? AudioData { get; private set; }
+
     /// <summary>True while a track is heard, all its repetitions included.</summary>
     public bool IsPlaying
     {
@@ -125,6 +131,7 @@ public sealed class AudioChannel
     {
         _trackVolume = track.Volume;
         ApplyVolume();
+        AudioData = new AudioData(track, clip);
         _source.Clip = clip;
         _source.Loop = track.LoopCount.IsInfinity;
         _source.Object.Name = $"{Category.Name} {clip.Name}";
@@ -145,6 +152,7 @@ public sealed class AudioChannel
     internal void Release()
     {
         StopFade();
+        AudioData = null;
         _source.Clip = null;
         _source.Object.Name = Category.Name;
         Sequencer = null;

@@ -16,5 +16,5 @@ public sealed class AudioData(ITrack track, SoundClip clip)
     public int Channels => clip.Channels;
 
     /// <summary>How many each channel has.</summary>
-    public int Samples => (int)clip.Frames;
+    public int Samples => clip.Samples;
 }

@@ -86,7 +86,7 @@ public sealed class AudioEngineQuarn(QuarnObject root)
             _channels[category] = channels = [];
         }
 
-        if (channels.Find(channel => channel.Sequencer is null) is { } free)
+        if (channels.Find(channel => !channel.IsUsing) is { } free)
         {
             return free;
         }

@@ -4,5 +4,5 @@ namespace PvCommon.Resource;
 public interface IWritableResourceProvider : IResourceProvider
 {
     /// <summary>Ends when the object can be loaded from this path.</summary>
-    Task WriteAsync(string path, object obj);
+    Task WriteAsync(string path, object? obj);
 }

@@ -13,9 +13,18 @@ public sealed class QuarnResourcesResourceProvider : IResourceProvider
 
     public Task<IEnumerable<T>>? LoadAllAsync<T>(string path) => LoadAll<T>(path) is { Length: > 0 } all ? Task.FromResult(all.AsEnumerable()) : null;
 
+    /// <summary>The same load for a type that is known only at run time.</summary>
+    public Task<object>? LoadAsyncInternal(string path, Type type) => FindAll(path, type) is [var first, ..] ? Task.FromResult(first) : null;
+
+    /// <inheritdoc cref="LoadAsyncInternal"/>
+    public Task<IEnumerable<object>>? LoadAllAsyncInternal(string path, Type type) =>
+        FindAll(path, type) is { Count: > 0 } all ? Task.FromResult(all.AsEnumerable()) : null;
+
     public void Dispose()
     {
     }
 
-    private T[] LoadAll<T>(string path) => [.. World.Current.Resources.FindAll(GetFullPath(path), typeof(T))?.Cast<T>() ?? []];
+    private T[] LoadAll<T>(string path) => [.. FindAll(path, typeof(T)).Cast<T>()];
+
+    private IReadOnlyList<object> FindAll(string path, Type type) => World.Current.Resources.FindAll(GetFullPath(path), type) ?? [];
 }

@@ -78,6 +78,16 @@ internal sealed class PictureUpload
         return picture;
     }
 
+    /// <summary>Null for a damaged file, and for a picture that a graphics card might not hold.</summary>
+    public static (int Width, int Height)? Measure(byte[] file)
+    {
+        const int LongestSide = 8192;
+        using var codec = SKCodec.Create(new MemoryStream(file));
+        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } form && codec.GetPixels(out _) == SKCodecResult.Success
+            ? (form.Width, form.Height)
+            : null;
+    }
+
     private static SKBitmap[] Decode(PictureFile file)
     {
         var levels = new List<SKBitmap> { Decode(file, SKAlphaType.Premul) };

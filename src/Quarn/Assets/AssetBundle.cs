@@ -11,6 +11,7 @@ public sealed class AssetBundle : IDisposable
     private readonly ZipArchive? _archive;
     private readonly Lock _reading = new();
     private readonly Dictionary<string, NamedAssets> _assets = new(StringComparer.OrdinalIgnoreCase);
+    private Dictionary<ZipArchiveEntry, byte[]>? _unloaded;
 
     /// <summary>A bundle without a file, for what code makes.</summary>
     public AssetBundle()
@@ -38,6 +39,20 @@ public sealed class AssetBundle : IDisposable
         catch (InvalidDataException exception)
         {
             throw new InvalidDataException($"{path} is damaged: delete it and build the content again.", exception);
+        }
+    }
+
+    /// <summary>Null where the stream holds no bundle. It is closed with the bundle, or at once.</summary>
+    public static AssetBundle? TryOpen(Stream stream)
+    {
+        try
+        {
+            return new AssetBundle(new ZipArchive(stream));
+        }
+        catch (InvalidDataException)
+        {
+            stream.Dispose();
+            return null;
         }
     }
 
@@ -132,6 +147,21 @@ public sealed class AssetBundle : IDisposable
         return assets;
     }
 
+    /// <summary>
+    /// Closes the file and lets what was taken out go on working. Pictures and animations read their files only when
+    /// they are first shown, so these stay in memory until nobody holds any of them.
+    /// </summary>
+    public void Unload()
+    {
+        lock (_reading)
+        {
+            _unloaded ??= _archive?.Entries
+                .Where(static entry => Path.GetExtension(entry.Name) is ".png" or ".sprites" or ".kinemora")
+                .ToDictionary(static entry => entry, entry => Read(entry));
+            Dispose();
+        }
+    }
+
     public void Dispose() => _archive?.Dispose();
 
     private NamedAssets GetOrAdd(string name)
@@ -152,7 +182,7 @@ public sealed class AssetBundle : IDisposable
         // All entries read through one file, and pictures are read on other threads.
         lock (_reading)
         {
-            using var file = entry.Open();
+            using var file = _unloaded?.GetValueOrDefault(entry) is { } kept ? new MemoryStream(kept) : entry.Open();
             file.ReadExactly(bytes);
         }
 

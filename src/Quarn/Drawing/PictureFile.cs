@@ -18,6 +18,9 @@ public sealed class PictureFile : Texture
     /// <summary>Raised for every picture that is loaded, so that a drawing device can prepare it before it is first seen.</summary>
     public static event Action<PictureFile>? Opened;
 
+    /// <summary>Reads a whole picture in any format and tells its size, or null if it is damaged. The drawing device sets it.</summary>
+    public static Func<byte[], (int Width, int Height)?>? Measure { get; set; }
+
     private static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A];
 
     /// <param name="name">What the picture is called.</param>
@@ -34,6 +37,12 @@ public sealed class PictureFile : Texture
         Opened.Raise(picture, picture);
         return picture;
     }
+
+    /// <summary>A picture from outside the program, in any format that the drawing device knows; null if it is damaged.</summary>
+    public static PictureFile? Decode(string name, byte[] file) =>
+        (Measure ?? throw new InvalidOperationException($"Without a window, set {nameof(PictureFile)}.{nameof(Measure)} before decoding a picture."))(file) is var (width, height)
+            ? new PictureFile(name, width, height, () => file)
+            : null;
 
     public byte[] Read() => _read();
 }

@@ -14,12 +14,14 @@ public sealed class LocalCache<T>(
     private Task<T>? _task;
 
     /// <summary>Keeps the stored value only if it belongs to the version, for which the next one is then stored.</summary>
-    public void CheckVersion(string? version)
+    /// <param name="version">What the value must belong to.</param>
+    /// <param name="path">The file that names the version, if not the usual one.</param>
+    public void CheckVersion(string? version, string? path = null)
     {
-        if (string.IsNullOrEmpty(version) || ReadVersion() != version)
+        if (!IsStored(version, path ?? _versionPath))
         {
             storage.Delete(localPath);
-            storage.Write(_versionPath, version);
+            storage.Write(path ?? _versionPath, version);
         }
     }
 
@@ -30,61 +32,66 @@ public sealed class LocalCache<T>(
     }
 
     /// <summary>The stored value if it belongs to the version and may be used, else a newly loaded one.</summary>
+    /// <remarks>The copy of another version stays until the new value is there.</remarks>
     public async Task<T> GetAsync(string? version, bool noCache, CancellationToken ct = default)
     {
         if (noCache)
         {
             Clear();
         }
-        else
-        {
-            CheckVersion(version);
-        }
 
-        return await GetAsync(version, ct);
+        return await (_task ??= IsStored(version, _versionPath) ? GetAsync(version, ct) : LoadAsync(version, writesVersion: !noCache, ct));
     }
 
     /// <summary>The stored value, whatever its version, else a newly loaded one.</summary>
-    public Task<T> GetAsync(string? version, CancellationToken ct = default) => _task ??= LoadAsync(version, ct);
+    public Task<T> GetAsync(string? version, CancellationToken ct = default) =>
+        _task ??= TryReadStored(out var stored) ? Task.FromResult(stored) : LoadAsync(version, writesVersion: true, ct);
 
-    private string? ReadVersion()
+    private bool IsStored(string? version, string versionPath)
     {
         try
         {
-            return storage.ReadString(_versionPath);
+            return !string.IsNullOrEmpty(version) && storage.ReadString(versionPath) == version;
         }
         catch (Exception exception)
         {
             // Counts as another version: the value is loaded again.
-            Log.Warning($"The version file {_versionPath} can't be read and is replaced: {exception.Message}");
-            return null;
+            Log.Warning($"The version file {versionPath} can't be read and is replaced: {exception.Message}");
+            return false;
         }
     }
 
-    private async Task<T> LoadAsync(string? version, CancellationToken ct)
+    private async Task<T> LoadAsync(string? version, bool writesVersion, CancellationToken ct)
     {
-        if (TryReadStored(out var stored))
-        {
-            return stored;
-        }
-
         try
         {
             var value = await loader(version, ct);
             ct.ThrowIfCancellationRequested();
             onDeserialize?.Invoke(value);
-            storage.Write(localPath, serializer.SerializeToBytes(value));
+            Store(serializer.SerializeToBytes(value), writesVersion ? version : null);
             return value;
         }
         catch (Exception exception)
         {
-            // After a cancellation the files may already belong to a load of another version.
-            if (!ct.IsCancellationRequested)
-            {
-                Clear();
-            }
-
             throw new AggregateException($"GetAsyncInternal has Exception Version:{version} localPath:{localPath}", exception);
+        }
+    }
+
+    /// <summary>In this order a killed program never leaves a value under the name of another version.</summary>
+    private void Store(byte[] data, string? version)
+    {
+        try
+        {
+            storage.Delete(_versionPath);
+            storage.Write(localPath, data);
+            if (version is not null)
+            {
+                storage.Write(_versionPath, version);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The copy {localPath} can't be stored, so it will be loaded again: {exception.Message}");
         }
     }
 

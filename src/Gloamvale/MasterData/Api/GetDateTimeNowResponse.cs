@@ -1,0 +1,9 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record]
+public sealed partial class GetDateTimeNowResponse
+{
+    [Field(0)] public DateTimeOffset Now { get; set; }
+}

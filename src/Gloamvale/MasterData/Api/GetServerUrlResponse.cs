@@ -1,0 +1,9 @@
+using GeneratedCommon;
+
+namespace Pelvane.Gloamvale;
+
+[Record]
+public sealed partial class GetServerUrlResponse
+{
+    [Field(0)] public string? ServerUrl { get; set; }
+}

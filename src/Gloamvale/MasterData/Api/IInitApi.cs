@@ -1,0 +1,5 @@
+using GeneratedCommon.Api;
+
+namespace Pelvane.Gloamvale;
+
+public interface IInitApi : IMasterApi, IMessageChannel, IStartupApi;
