@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using PvCommon.Encryption;
 using PvCommon.Loader;
 using PvCommon.Loader.Quarn;
-using PvCommon.Resource;
 using PvCommon.Resource.Quarn;
 using PvCommon.Storage;
 using Quarn;

@@ -5,7 +5,6 @@ using GeneratedCommon;
 using GeneratedCommon.Api;
 using GeneratedCommon.Serialization.Json;
 using PvCommon.Common;
-using PvCommon.Quarn.Common;
 using Quarn;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
 using Reply = PvCommon.Tests.Network.TestServer.Reply;

@@ -78,7 +78,8 @@ public sealed class CacheManagerTests : IDisposable
         isOffline = true;
         await Assert.ThrowsAsync<AggregateException>(() => table.Load("2"));
         Assert.Equal(1, table.GetItem(7)?.Value);
-        Assert.Empty(_storage.GetFiles());
+        await Open(Load).Load("1");
+        Assert.Equal(["1"], _asked);
 
         isOffline = false;
         await table.Load("2");
@@ -107,6 +108,19 @@ public sealed class CacheManagerTests : IDisposable
         await Open(Load).Load("1");
 
         Assert.Equal(["1", "1"], _asked);
+    }
+
+    [Fact]
+    public async Task ACopyThatCannotBeWrittenDoesNotFailTheLoad()
+    {
+        await Open(Load).Load("1");
+        _storage.OpenFolder("items.unfinished");
+
+        var table = Open(Load);
+        await table.Load("2");
+
+        Assert.Equal(2, table.GetItem(7)?.Value);
+        Assert.NotEqual("2", _storage.ReadString("items.version"));
     }
 
     private CacheManager<Item> Open(SystemAsync.AsyncFunc<string?, Item[]> loader) =>

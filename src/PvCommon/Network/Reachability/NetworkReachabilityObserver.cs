@@ -1,9 +1,8 @@
 using System.Net.NetworkInformation;
 using System.Reactive.Concurrency;
 using System.Reactive.Linq;
-using PvCommon.Common;
 
-namespace PvCommon.Quarn.Common;
+namespace PvCommon.Common;
 
 /// <summary>Asks the system at intervals whether there is a network, for as long as somebody listens.</summary>
 /// <param name="interval">Also passes before the first value.</param>
