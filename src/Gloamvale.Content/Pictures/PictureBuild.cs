@@ -2,6 +2,7 @@ using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Folk;
+using Gloamvale.Content.Pictures.Heroes;
 using Gloamvale.Content.Pictures.Interface;
 using Gloamvale.Content.Pictures.Minimap;
 using Gloamvale.Content.Pictures.Monsters;
@@ -18,12 +19,13 @@ internal static class PictureBuild
 {
     public static readonly Figure[] Figures =
     [
-        new Hero(), new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
+        new Hero(), new Pebble(), new Tansy(), new Doodle(),
+        new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
         new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(),
         new ShadeArcher(), new Raccoon(), new SlimeKing(), new Pixie(), new Moth(), new Crab(), new Owl(), new Snail(), new Frog(), new Hedgehog(),
         new Wick(), new Almanac(), new Scarecrow(), new Mole(), new LarderCube(), new FrostSquire(), new HollowArmour(), new Cactus(), new RibbonSnake(),
         new SulkingCloud(), new KettleImp(), new Weaver(), new LookingGlass(), new PilferCat(), new CinderBlob(), new BoneCaller(),
-        new GloamLord(), new GloamDragon(),
+        new Statue(), new GloamLord(), new GloamDragon(),
         Fairy.Red, Fairy.Blue, Fairy.Queen, new Witch(), new Cat(),
     ];
 
@@ -42,11 +44,11 @@ internal static class PictureBuild
             .. Figures.SelectMany(figure => FigureSheet.Products(figure, tools + CodeOf("Figures"))),
             .. Sparks.Products(tools), .. MapObjects.Products(things), .. Effects.Effects.Products(things + CodeOf("Effects")),
             .. TileSets.SelectMany(set => TileSheet.Products(set, tools + CodeOf("Tiles"))),
-            .. Equipment.Products(things), .. ItemIcons.Products(things), .. MinimapSheet.Products(tools),
+            .. Equipment.Products(things), .. ItemIcons.Products(things), .. Prizes.Products(things), .. MinimapSheet.Products(tools),
             .. Panels.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(things + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
             .. Places.Places.Products(people + signs + CodeOf("Places")), .. Places.Journeys.Products(things + CodeOf("Places")),
             .. PopUps.Products(signs), .. PlainSprites.Products(things + signs),
-            .. Cast.Products(people + CodeOf("Portraits", "Monsters")), .. Heads.Products(people + CodeOf("Portraits", "Monsters"), Figures),
+            .. Cast.Products(people + CodeOf("Portraits", "Heroes", "Monsters")), .. Heads.Products(people + CodeOf("Portraits", "Heroes", "Monsters"), Figures),
         ];
     }
 

@@ -76,7 +76,7 @@ public sealed class PictureCatalogueTests
         (string Clip, int Frame)[] knight = [.. monster, ("kamae", 1), ("slash", 6)];
         (string Clip, int Frame)[] giant = [.. monster, ("skil", 100)];
         var missing = from figure in PictureBuild.Figures
-                      from wanted in figure.Name switch { "player_00" => player, "enemy_05" => knight, "enemy_69" => giant, _ => monster }
+                      from wanted in figure.Name switch { var name when name.StartsWith("player_") => player, "enemy_05" => knight, "enemy_69" => giant, _ => monster }
                       where !figure.Motions.Any(motion => motion.Clip == wanted.Clip && motion.Frames > wanted.Frame && motion.HasDirections != wanted.Clip.Contains('_'))
                       select $"{figure.Name}: {wanted.Clip} up to frame {wanted.Frame}";
         Assert.Empty(missing);

@@ -1,6 +1,8 @@
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
+using Gloamvale.Content.Pictures.Heroes;
 using Gloamvale.Content.Pictures.Sheets;
+using Gloamvale.Content.Pictures.Things;
 
 namespace Gloamvale.Content.Pictures.Contact;
 
@@ -40,6 +42,11 @@ internal static class ContactBuild
             root.SetTexture(GearCells.ShieldSlot, contact.Load("images/kinemora/equipment/shield_04"));
             root.SetTexture(GearCells.WeaponSlot, contact.Load("images/kinemora/equipment/sword_03"));
         });
+        foreach (var hero in PictureBuild.Figures.Where(figure => figure is Hero or Companion))
+        {
+            contact.SaveWithHats(hero.Asset, Path.Combine(Folder, hero.Name + "_hats.png"), [.. Hats.All.Keys.Order()]);
+        }
+
         var scene = new FloorScene(contact);
         foreach (var set in PictureBuild.TileSets)
         {

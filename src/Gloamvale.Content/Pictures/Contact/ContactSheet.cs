@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gloamvale.Content.Building;
+using Gloamvale.Content.Pictures.Sheets;
 using Quarn;
 using SkiaSharp;
 
@@ -11,6 +12,8 @@ internal sealed class ContactSheet : IDisposable
     private const float Scale = 2.25f;
     private const int CellWidth = 130;
     private const int CellHeight = 150;
+
+    private static readonly SKColor Dark = new(0x45, 0x47, 0x5A);
 
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<Texture, SKShader> _shaders = [];
@@ -35,7 +38,7 @@ internal sealed class ContactSheet : IDisposable
         var rows = (cells.Count + 7) / 8;
         using var bitmap = new SKBitmap(CellWidth * 16, CellHeight * rows);
         using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(new SKColor(0x45, 0x47, 0x5A));
+        canvas.Clear(Dark);
         using var light = new SKPaint { Color = new SKColor(0xC9, 0xBE, 0xA2) };
         canvas.DrawRect(CellWidth * 8, 0, CellWidth * 8, bitmap.Height, light);
         for (var i = 0; i < cells.Count; i++)
@@ -50,10 +53,34 @@ internal sealed class ContactSheet : IDisposable
                 canvas.Restore();
             }
         }
+
+        Write(bitmap, place);
+        root.Object.Destroy();
+    }
+
+    /// <summary>A hero in eight directions under each hat, two hats to a row.</summary>
+    public void SaveWithHats(string asset, string place, int[] hats)
+    {
+        var root = Create(asset);
+        using var bitmap = new SKBitmap(CellWidth * 16, CellHeight * ((hats.Length + 1) / 2));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(Dark);
+        for (var i = 0; i < hats.Length * 8; i++)
+        {
+            root.SetTexture(GearCells.HeadgearSlot, Load($"images/kinemora/equipment/headgear_{hats[i / 8]:D2}"));
+            root.Play(new KinemoraRequest(root.FindClip($"walk_{i % 8}"), 1, 0));
+            Draw(canvas, root, new Vector2((i % 16 + 0.5f) * CellWidth, (i / 16 + 0.7f) * CellHeight));
+        }
+
+        Write(bitmap, place);
+        root.Object.Destroy();
+    }
+
+    private static void Write(SKBitmap bitmap, string place)
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(place)!);
         using var output = File.Create(place);
         bitmap.Encode(output, SKEncodedImageFormat.Png, 100);
-        root.Object.Destroy();
     }
 
     private static IEnumerable<(int Clip, int Frame)> Moments(IReadOnlyList<KinemoraClip> clips)

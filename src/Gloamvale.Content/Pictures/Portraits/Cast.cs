@@ -1,6 +1,7 @@
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Folk;
+using Gloamvale.Content.Pictures.Heroes;
 using Gloamvale.Content.Pictures.Monsters;
 using Gloamvale.Content.Pictures.Sheets;
 
@@ -19,6 +20,9 @@ internal static class Cast
         [6] = new(new Cat()) { Bottom = -0.02f, Zoom = 760 },
         [7] = new(new GloamLord()) { Bottom = 0.78f, Zoom = 300 },
         [8] = new(new Golem()) { Bottom = 0.12f, Zoom = 580 },
+        [9] = new(new Pebble()),
+        [10] = new(new Tansy()) { Bottom = 0.14f, Zoom = 530 },
+        [11] = new(new Doodle()) { Zoom = 600 },
     };
 
     public static IEnumerable<Product> Products(string fingerprint) =>

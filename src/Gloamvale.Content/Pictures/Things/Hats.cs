@@ -8,7 +8,7 @@ internal static class Hats
 {
     private static readonly Material Straw = new(Palette.Parse("#F3CF72")) { Gloss = 0.05f };
 
-    /// <summary>By picture number. The hundreds mark families: archers, wand bearers, thieves' foes.</summary>
+    /// <summary>By picture number. From 150 on they come in fours, a dye for each hero: champions, archers, wand bearers, thieves' foes.</summary>
     public static readonly Dictionary<int, Action<Clay>> All = Build();
 
     private static Dictionary<int, Action<Clay>> Build()
@@ -23,15 +23,17 @@ internal static class Hats
             [6] = clay => Horned(clay, Paints.Iron),
             [7] = clay => Eared(clay, Paints.Black, new Material(Palette.Parse("#FF9DB4"))),
             [8] = Flower,
+            [9] = Lid,
+            [10] = Nightcap,
         };
-        var dyes = new[] { Paints.Green, Paints.Blue, Paints.Red, Paints.White };
+        var dyes = new[] { Paints.Blue, Paints.Green, Paints.Red, Paints.Violet };
         for (var i = 0; i < dyes.Length; i++)
         {
             var dye = dyes[i];
-            hats[150 + i] = clay => Cap(clay, dye, Paints.Gold);
+            hats[150 + i] = clay => Winged(clay, dye);
             hats[160 + i] = clay => Feathered(clay, dye);
-            hats[170 + i] = clay => Pointed(clay, dye, Paints.Silver);
-            hats[180 + i] = clay => Eared(clay, dye, Paints.White);
+            hats[170 + i] = clay => Starred(clay, dye);
+            hats[180 + i] = clay => DogEared(clay, dye);
         }
         return hats;
     }
@@ -104,6 +106,59 @@ internal static class Hats
             clay.Limb(cloth, new Vector3(side * 0.19f, 0.46f, -0.02f), new Vector3(side * 0.25f, 0.66f, -0.02f), 0.1f, 0.02f, 0.03f);
             clay.Paint(() => clay.Limb(inside, new Vector3(side * 0.2f, 0.5f, 0.08f), new Vector3(side * 0.24f, 0.62f, 0.05f), 0.06f, 0.015f));
         }
+    }
+
+    private static void Winged(Clay clay, Material dye)
+    {
+        Helmet(clay, Paints.Gold, dye, dye);
+        clay.Part().Crystal(Paints.Gem("#8FF0FF"), new Vector3(0, 0.39f, 0.275f), 0.05f, 0.075f, 4, 0.1f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.4f, 0.68f), (0.46f, 0.57f), (0.47f, 0.45f)])
+            {
+                var (root, tip) = (new Vector3(side * 0.31f, 0.36f, 0), new Vector3(side * x, y, -0.08f));
+                clay.Part().Chain(Paints.White, [(root, 0.035f), (Vector3.Lerp(root, tip, 0.65f), 0.056f), (tip, 0.02f)], 0.02f);
+            }
+
+            clay.Part().Ball(Paints.Gold, new Vector3(side * 0.315f, 0.25f, 0.02f), new Vector3(0.04f, 0.13f, 0.11f));
+        }
+    }
+
+    private static void Starred(Clay clay, Material cloth)
+    {
+        Pointed(clay, cloth, Paints.Silver);
+        clay.Part().Crystal(Paints.Gem("#FFE27A"), new Vector3(0, 0.47f, 0.23f), 0.06f, 0.095f, 4, 0.1f);
+    }
+
+    private static void DogEared(Clay clay, Material cloth)
+    {
+        Dome(clay, cloth, 0.3f);
+        clay.Part().Ring(Paints.White, new Vector3(0, 0.32f, -0.035f), 0.322f, 0.032f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            clay.Part().Chain(Paints.DarkWood, [(new Vector3(side * 0.22f, 0.5f, -0.02f), 0.05f), (new Vector3(side * 0.36f, 0.47f, -0.02f), 0.07f), (new Vector3(side * 0.42f, 0.32f, -0.02f), 0.075f)], 0.03f);
+        }
+    }
+
+    private static void Lid(Clay clay)
+    {
+        clay.Part().Ball(Paints.Copper, new Vector3(0, 0.37f, -0.035f), new Vector3(0.37f, 0.17f, 0.37f));
+        Hollow(clay, Paints.Copper, 0.37f);
+        clay.Part().Ring(Paints.Steel, new Vector3(0, 0.375f, -0.035f), 0.375f, 0.024f);
+        clay.Part().Limb(Paints.Black, new Vector3(0, 0.53f, -0.035f), new Vector3(0, 0.61f, -0.035f), 0.03f, 0.06f);
+    }
+
+    private static void Nightcap(Clay clay)
+    {
+        Dome(clay, Paints.Blue, 0.32f);
+        clay.Chain(Paints.Blue, [(new Vector3(0.03f, 0.5f, -0.05f), 0.17f), (new Vector3(0.24f, 0.62f, -0.07f), 0.1f), (new Vector3(0.41f, 0.5f, -0.07f), 0.04f)], 0.06f);
+        foreach (var height in (ReadOnlySpan<float>)[0.45f, 0.58f])
+        {
+            clay.Paint(() => clay.Disc(Paints.White, new Vector3(0, height, 0), 0.37f, 0.025f, 0));
+        }
+
+        clay.Part().Ring(Paints.White, new Vector3(0, 0.335f, -0.035f), 0.318f, 0.04f);
+        clay.Part().Ball(Paints.White, new Vector3(0.44f, 0.42f, -0.07f), 0.07f);
     }
 
     private static void Crown(Clay clay)

@@ -12,7 +12,7 @@ public sealed class ImageDialog : DialogBase<ImageDialogModel>
     private const float Height = 288;
 
     /// <summary>The champion's helm and the trophy, each with its size at a scale of 1.</summary>
-    private static readonly (string Path, float Size)[] Pictures = [("Images/Item/headgear_03", 64), ("Images/UI/icon_trophy", 320)];
+    private static readonly (string Path, float Size)[] Pictures = [("Images/UI/prize_helm", 64), ("Images/UI/prize_trophy", 320)];
 
     public ImageDialog(DialogFrame frame)
     {
