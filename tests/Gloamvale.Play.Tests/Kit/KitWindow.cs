@@ -42,6 +42,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Brought home", () => dialogs.CreateDungeonSalvagedItem(game.Salvaged, static item => item.Id < 3, isEquippedItemCursed: true)),
             new("Gift", () => dialogs.CreateOneTimeGiftItem(masters.Gifts.MaxBy(static gift => gift.Items.Length)!)),
             new("Expedition", () => dialogs.CreateExpeditionResult(game.Salvaged[0], ResultType.Special)),
+            .. ShopWindows.Create(game),
             new("Trophy", () => dialogs.CreateImage(TermDefinition.ImageDialog.TitleTrophy, 1, 1)),
             new("Text", () => dialogs.CreateCommonInput(TermDefinition.Common.Name, "Wren")),
             new("Menu", () => dialogs.CreateDungeonMenu(isTutorial: false)),

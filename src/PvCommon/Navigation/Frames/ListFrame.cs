@@ -40,11 +40,14 @@ public sealed class ListFrame : ScrollFrame
     public bool IsReadOnly
     {
         get;
-        set
-        {
-            field = value;
-            Content.Parent!.GetComponent<ScrollLayout>()!.IsTight = value;
-        }
+        set => IsTight = field = value;
+    }
+
+    /// <summary>Whether the window fits the rows, also when they are fewer than three.</summary>
+    public bool IsTight
+    {
+        get;
+        set => Content.Parent!.GetComponent<ScrollLayout>()!.IsTight = field = value;
     }
 
     /// <summary>The row from which keys and gamepads go on; without it, the first one. Set it before the rows.</summary>

@@ -1,3 +1,4 @@
+using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
 using Quarn;
@@ -16,7 +17,8 @@ public sealed class ExpeditionResultDialog : DialogBase<ExpeditionResultDialogMo
         Show(() => Model.ResultType == ResultType.Special, isShown => shine.ActiveSelf = isShown);
         frame.Title = TermDefinition.ExpeditionResultDialog.Title;
         Show(() => string.Format(null, TermDefinition.ExpeditionResultDialog.AcquireItemMessage, Describe(Model.RewardItem)), frame.AddText(alignment: Alignment.UpperCenter));
-        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+        var close = frame.AddButton(TermDefinition.Common.Close, GamePad.ButtonType.A, Close, ButtonLook.Golden);
+        close.Sound = SoundEffects.SystemCancel;
     }
 
     private static string Describe(Item item) => item.GetDisplayNameWithColor()

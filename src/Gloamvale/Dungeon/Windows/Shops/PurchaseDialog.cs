@@ -1,38 +1,88 @@
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
 using PvCommon;
+using PvCommon.Audio;
+using PvCommon.UI.Frames;
+using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
+using Terms = Pelvane.Gloamvale.TermDefinition.PurchaseDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
-/// <summary>Asks before something is paid.</summary>
-public static class PurchaseDialog
+/// <summary>Sells one product for gold or medals. It answers true when the product is the player's.</summary>
+public sealed class PurchaseDialog : ResultDialogBase<PurchaseDialogModel, bool>, IOpeningSound, IAudioConsumer
 {
-    /// <summary>Lets the player pay with medals. What is paid for is handed out by the last step, which follows the payment at once.</summary>
-    public static async Task BuyMedalAsync(ProductModel productModel, PriceMedal price, DialogGroup? dialogs, Func<Task> paid)
+    public PurchaseDialog(DialogFrame frame)
     {
-        var medals = productModel.Medal.Item;
-        if (medals < price.Value)
+        Show(() => Describe(Model), frame.AddText(alignment: Alignment.UpperCenter));
+        var gold = new Purse(frame, Currency.Gold, TermDefinition.Common.BuyWithGold);
+        var medals = new Purse(frame, Currency.Medal, Terms.BuyMedal);
+        var buttons = frame.AddButtonRow();
+        buttons.AddClose(Close);
+        var buy = buttons.Add(Terms.BuyGoldButtonLabel, GamePad.ButtonType.Y, () => FireAndForget(BuyAsync()), ButtonLook.Golden);
+        Show(() => Model.ProductMaster.Price, cost =>
         {
-            await dialogs.ShowAsync(TermDefinition.PurchaseDialog.NotEnoughMedalMessage);
+            gold.Show((cost as PriceGold)?.Value.ToSeparateString());
+            medals.Show((cost as PriceMedal)?.Value.ToSeparateString());
+            buy.IsVisible = cost is not null;
+        });
+    }
+
+    public IPlayList? OpeningSound => null;
+
+    /// <summary>Lets the player buy a product that has a price in medals. The last step follows when the product is his.</summary>
+    public static Task BuyMedalAsync(ProductModel productModel, ProductMaster productMaster, DialogGroup? dialogs, Func<Task> paid) =>
+        BuyMedalAsync(productModel, productMaster, (PriceMedal)productMaster.Price!, dialogs, paid);
+
+    /// <summary>Lets the player pay with medals. What is paid for is handed out by the last step, which follows the payment at once.</summary>
+    public static Task BuyMedalAsync(ProductModel productModel, PriceMedal price, DialogGroup? dialogs, Func<Task> paid) =>
+        BuyMedalAsync(productModel, null, price, dialogs, paid);
+
+    private static Task BuyMedalAsync(ProductModel productModel, ProductMaster? productMaster, PriceMedal price, DialogGroup? dialogs, Func<Task> paid) =>
+        AskAndPayAsync(
+            dialogs,
+            price.Value,
+            productModel.Medal.Item,
+            Terms.BuyMedalMessageFormat,
+            Terms.NotEnoughMedalMessage,
+            () => PurchaseDialogModel.PurchaseWithMedal(productModel, productMaster, price),
+            paid);
+
+    private static async Task AskAndPayAsync(
+        DialogGroup? dialogs, int price, int balance, string questionFormat, string shortageMessage, Func<bool> pay, Func<Task> paid)
+    {
+        if (balance < price)
+        {
+            await dialogs.ShowAsync(shortageMessage);
             return;
         }
 
         var question = string.Format(
-            TermDefinition.PurchaseDialog.BuyMedalMessageFormat,
-            price.Value.ToSeparateString().ToRichText(ColorConstants.SystemMessageColor),
-            medals.ToSeparateString(),
-            (medals - price.Value).ToSeparateString());
-        if (!await dialogs.ShowAsync(question, CommonDialogMode.OkCancel))
+            questionFormat, price.ToSeparateString().ToRichText(ColorConstants.SystemMessageColor), balance.ToSeparateString(), (balance - price).ToSeparateString());
+        if (await dialogs.ShowAsync(question, CommonDialogMode.OkCancel))
         {
-            return;
+            await (pay() ? paid() : dialogs.ShowAsync(shortageMessage));
+        }
+    }
+
+    private static string Describe(PurchaseDialogModel model) => string.Format(model.ConfirmationTextFormat, model.ProductMaster.Name)
+        + (string.IsNullOrEmpty(model.ProductMaster.Description) ? "" : "\n" + model.ProductMaster.Description)
+        + model.DescriptionText;
+
+    private Task BuyAsync() => Model.ProductMaster.Price is PriceGold price
+        ? AskAndPayAsync(Group, price.Value, Model.Gold, Terms.BuyGoldMessageFormat, TermDefinition.Common.NotEnoughGoldMessage, Model.PurchaseWithGold, CompleteAsync)
+        : BuyMedalAsync(Model.ProductModel, Model.ProductMaster, Group, CompleteAsync);
+
+    private Task CompleteAsync()
+    {
+        var message = string.Format(Model.ResultTextFormat, Model.ProductMaster.Name);
+        Close(true);
+        if (message.Length == 0)
+        {
+            return Task.CompletedTask;
         }
 
-        if (productModel.PurchaseWithMedal(price))
-        {
-            await paid();
-        }
-        else
-        {
-            await dialogs.ShowAsync(TermDefinition.PurchaseDialog.NotEnoughMedalMessage);
-        }
+        this.Play(SoundEffects.EffectMoneyCheckOut);
+        return Group.ShowAsync(message);
     }
 }

@@ -10,4 +10,12 @@ public abstract class ShopContentModelBase(ShopMaster master, RewardItem item)
     public ItemMaster Thumbnail => item.ItemMaster!;
 
     public string DisplayName => item.GetDisplayNameWithColor();
+
+    /// <summary>How strong a weapon or shield is; of other goods, what they are.</summary>
+    public string Note => master switch
+    {
+        ShopMasterGold { Offense: { } offense } => $"{TermDefinition.Common.Attack} {offense}",
+        ShopMasterGold { Defense: { } defense } => $"{TermDefinition.Common.Defence} {defense}",
+        _ => Thumbnail.Description,
+    };
 }

@@ -7,7 +7,7 @@ public static class ShopDialogModels
 {
     extension(DialogModelFactory factory)
     {
-        public MedalDetailDialogModel CreateMedalDetail() => new(factory.Game.Masters, factory.Game.ShopModel);
+        public MedalDetailDialogModel CreateMedalDetail() => new(factory.Game.Masters, factory.Game.ShopModel, factory.Game.TimeService);
 
         public MedalShopDialogModel CreateMedalShop(int characterMasterId) => new(factory.Game.ShopModel, characterMasterId);
 

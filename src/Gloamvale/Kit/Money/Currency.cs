@@ -1,0 +1,9 @@
+namespace Pelvane.Gloamvale.UI;
+
+/// <summary>What the player pays with.</summary>
+public enum Currency
+{
+    Gold,
+    Medal,
+    Ticket,
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionDetailDialog;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Shows what an expedition takes and may bring. It answers true when the player decides on it.</summary>
+public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDialogModel, bool>
+{
+    private const float PictureHeight = 260;
+
+    public ExpeditionDetailDialog(DialogFrame frame)
+    {
+        Show(() => Model.Name, name => frame.Title = name);
+        Show(() => Model.ImageId, ExpeditionPicture.Add(frame.Body, PictureHeight).SetExpeditionImage);
+        Show(() => Model.Description, frame.AddText(alignment: Alignment.UpperCenter));
+        var values = frame.AddValues();
+        Show(() => Model.NecessaryTime.FormatDigital(), values.Add(Terms.RequiredTime));
+        Show(
+            () => Model.RequiredTicketCount == 0 ? Terms.NoTicketsRequired : Model.RequiredTicketCount.ToString(CultureInfo.InvariantCulture),
+            values.Add(Terms.RequiredTicketCounts));
+        var buttons = frame.AddButtonRow();
+        buttons.AddClose(Close, TermDefinition.Common.Back);
+        frame.AddButton(TermDefinition.Common.Decide, GamePad.ButtonType.A, () => Close(true), ButtonLook.Golden);
+    }
+}

@@ -1,0 +1,50 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionSelectionDialog;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Answers with the expedition that the player has decided on. It doesn't start it.</summary>
+public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelectionDialogModel, ExpeditionMaster>
+{
+    private const int HelpId = 2003;
+
+    public ExpeditionSelectionDialog(DialogFrame frame)
+    {
+        frame.Title = Terms.Title;
+        var purse = new Purse(frame, Currency.Ticket);
+        Show(() => string.Format(Terms.TicketCountsFormat, Model.ExpeditionTicket), purse.Show);
+        Show(() => $"{Terms.AvailableCounts}: {string.Format(Terms.AvailableCountsFormat, Model.CompleteInstantlyRemainingCount)}", purse.Remark);
+        var list = frame.AddList(ExpeditionSelectionContent.Template).View;
+        Show(() => Model.ContentModels, rows => list.DataContext = rows);
+        list.ItemClicked.Subscribe<ExpeditionSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));
+        var buttons = frame.AddButtonRow();
+        buttons.AddClose(Close);
+        buttons.Add(Terms.BuyTicket, GamePad.ButtonType.Y, () => FireAndForget(Group.ShowAsync(Dialogs.CreateTicketShop())));
+    }
+
+    private DialogModelFactory Dialogs => this.GetDataBagValue<DialogModelFactory>()!;
+
+    protected override async Task StartAsync(CancellationToken ct)
+    {
+        await base.StartAsync(ct);
+        if (this.GetDataBagValue<HelpManager>() is { } helps)
+        {
+            await helps.PlayHelpAsync(HelpId);
+        }
+    }
+
+    private async Task SelectAsync(ExpeditionMaster master)
+    {
+        if (!Model.IsUnlocked(master.Id))
+        {
+            await Group.ShowAsync(master.UnlockMessage ?? master.UnlockCondition!.Format());
+        }
+        else if (await Group.ShowAsync<bool>(Dialogs.CreateExpeditionDetail(master.Id)))
+        {
+            Close(master);
+        }
+    }
+}

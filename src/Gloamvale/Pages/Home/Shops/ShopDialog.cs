@@ -1,0 +1,34 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Sells things for gold, into the bag.</summary>
+public sealed class ShopDialog : ShopDialogBase<ShopDialogModel>
+{
+    private const int HelpId = 2005;
+
+    public ShopDialog(DialogFrame frame)
+    {
+        frame.Title = TermDefinition.ShopDialog.Title;
+        var purse = new Purse(frame, Currency.Gold);
+        Show(() => $"{Model.Gold.ToSeparateString()}G", purse.Show);
+        Show(() => $"{TermDefinition.HomeItemSelectionDialog.StorageCountOfBaggage}  {TermExtensions.FormatFraction(Model.BaggageCount, Model.BaggageCapacity)}", purse.Remark);
+        SetContentListView(frame.AddList(static row => new ShopContent(row)), () => Model.ContentModels);
+        var ways = frame.AddButtonRow();
+        ways.Add(TermDefinition.ShopDialog.Sell, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.MyBag));
+        ways.Add(TermDefinition.MedalShopDialog.Title, GamePad.ButtonType.X, () => Close(HomeViewBase.ShopNavigationType.MedalShop));
+        frame.AddCloseButton(Close);
+    }
+
+    protected override async Task StartAsync(CancellationToken ct)
+    {
+        await base.StartAsync(ct);
+        if (this.GetDataBagValue<HelpManager>() is { } helps)
+        {
+            await helps.PlayHelpAsync(HelpId);
+        }
+    }
+}

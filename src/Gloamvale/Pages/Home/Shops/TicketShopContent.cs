@@ -1,0 +1,26 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon;
+using PvCommon.UI.Frames;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>The row of an offer of tickets.</summary>
+public sealed class TicketShopContent : CommonButton<TicketShopContentModel>
+{
+    public TicketShopContent(RowFrame frame)
+    {
+        frame.Picture.Sprite = Currency.Ticket.LoadIcon();
+        var price = new PriceTag(frame);
+        Show(() => Model.Master.ProductMaster!.Name, frame.Label);
+        Show(() => Model.Master.SalesCopy, copy =>
+        {
+            frame.Note.Content = copy ?? "";
+            frame.Note.Object.ActiveSelf = !string.IsNullOrEmpty(copy);
+        });
+        Show(() => Model.Master.ProductMaster!.Price, cost =>
+        {
+            var (currency, amount) = cost is PriceGold gold ? (Currency.Gold, gold.Value) : (Currency.Medal, (cost as PriceMedal)?.Value);
+            price.Show(currency, amount?.ToSeparateString() ?? "");
+        });
+    }
+}

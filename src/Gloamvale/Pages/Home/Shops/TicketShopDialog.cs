@@ -1,0 +1,30 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Sells tickets for expeditions.</summary>
+public sealed class TicketShopDialog : DialogBase<TicketShopDialogModel>
+{
+    public TicketShopDialog(DialogFrame frame)
+    {
+        frame.Title = TermDefinition.TicketShopDialog.Title;
+        var purse = new Purse(frame, Currency.Ticket, TermDefinition.ExpeditionSelectionDialog.TicketCounts);
+        Show(() => string.Format(TermDefinition.ExpeditionSelectionDialog.TicketCountsFormat, Model.ExpeditionTicket), purse.Show);
+        var list = frame.AddList(static row => new TicketShopContent(row));
+        Show(() => Model.ContentModels, rows =>
+        {
+            list.View.DataContext = rows;
+            list.Placeholder.Content = rows.Length == 0 ? TermDefinition.ShopDialog.ListIsEmpty : "";
+        });
+        list.View.ItemClicked.Subscribe<TicketShopContentModel>(row => FireAndForget(BuyAsync(row.Master)));
+        frame.AddCloseButton(Close);
+    }
+
+    private Task BuyAsync(ExpeditionTicketMaster offer) => Model.ExpeditionTicket > Model.ExpeditionTicketPurchaseUpperLimit
+        ? Group.ShowAsync(TermDefinition.TicketShopDialog.TicketPurchaseUpperLimit)
+        : Group.ShowAsync(this.GetDataBagValue<DialogModelFactory>()!.CreatePurchase(
+            offer.ProductMaster!, TermDefinition.PurchaseDialog.ConfirmPurchaseExpandMessageFormat, TermDefinition.PurchaseDialog.CompletedPurchaseAddesMessageFormat));
+}
