@@ -3,6 +3,7 @@ using GeneratedCommon.Common;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
+using Pelvane.Gloamvale.Pages.Ranch;
 using PvCommon.Storage;
 using TaskNavigation.Behaviours;
 using TaskNavigation.GroupNavigation;
@@ -57,6 +58,8 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
         navigator.Add(PageGroupItem.Item(PageGroupNames.HomeKey, () => new HomeGroupModel(Game), model => new HomeNavigator(model, CommonTransition)));
 
         navigator.Add(PageGroupItem.Item(PageGroupNames.DungeonKey, () => new DungeonGroupModel(Game), CreateDungeonNavigator));
+
+        navigator.Add(PageGroupItem.Item(PageGroupNames.RanchKey, () => new RanchGroupModel(Game), model => new RanchNavigator(model, CommonTransition)));
 
         new LoadingNavigator(LoadingIndicator, navigator).AddTo(Disposables);
         PausedOrQuitted.Subscribe(_ => Game.SaveSyncResult()).AddTo(Disposables);

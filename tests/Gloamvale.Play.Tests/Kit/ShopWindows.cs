@@ -27,6 +27,11 @@ internal static class ShopWindows
             new("Journey", () => dialogs.CreateExpeditionDetail(journey.Id)),
             new("Under way", () => dialogs.CreateExpeditionProgress(
                 new CurrentExpedition(new ExpeditionCharacter(hero, ExpeditionCharacterType.Npc2), journey.Id, DateTimeOffset.UtcNow).With(masters))),
+            new("Favourites", () =>
+            {
+                game.Model.GalleryModel.AddGalleryAchievements(game.Deeds.GetGalleryAchievements());
+                return dialogs.CreateFavoriteMonsters();
+            }),
         ];
     }
 }

@@ -4,35 +4,68 @@ using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Places;
 
-// The meadow of the tamed monsters.
+// The meadow of the tamed monsters. They walk from 280 units left of the middle to 280 right of it, and from 230 below to 410
+// above, so whatever stands up keeps to the rim.
 internal static partial class Places
 {
     private static readonly Material Meadow = new(Palette.Parse("#96CC7E")) { Gloss = 0, Shade = Palette.Parse("#56888A") };
+    private static readonly Material Clover = new(Palette.Parse("#88C276")) { Gloss = 0, Shade = Palette.Parse("#508486") };
+
+    private static readonly Vector2[][] RanchFences =
+    [
+        [new(-130, 482), new(-20, 490), new(110, 478), new(215, 458)],
+        [new(-335, -225), new(-270, -285), new(-150, -305), new(20, -292), new(150, -262), new(270, -205), new(338, -125)],
+    ];
+
+    private static readonly (float X, float Y)[] RanchLanterns = [(-105, 462), (318, -172)];
 
     private static Picture DrawRanch() => Sketch.Full(Width, Height, sketch =>
     {
-        Sky.Draw(sketch, Width, Height, 0.5f);
-        Sky.Moon(sketch, 300, -760, 80);
-        Sky.Hills(sketch, Width, -480, 120, 2, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
-        Sky.Cloud(sketch, -300, 640, 360, new SKColor(0xFF, 0xD8, 0xD0, 0xA0));
+        Sky.Draw(sketch, Width, Height, 0.3f);
+        Sky.Moon(sketch, 130, -868, 58);
+        Sky.Hills(sketch, Width, -720, 90, 2, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
+        Sky.Cloud(sketch, -380, 700, 330, new SKColor(0xFF, 0xD8, 0xD0, 0xA0));
+        Sky.Cloud(sketch, 400, 560, 300, new SKColor(0xFF, 0xE0, 0xC8, 0xA0));
         sketch.Draw(Paint(Homely, BuildRanch), 0, 0);
+        foreach (var (x, y) in RanchLanterns)
+        {
+            Sky.Glow(sketch, x * Detail, -(y + 78) * Detail, 100, Lamp);
+        }
     });
 
     private static void BuildRanch(Clay clay)
     {
-        Island(clay, Meadow, [(40, 130, 3.4f), (-80, 250, 2.6f), (150, 10, 2.8f), (60, -130, 2.3f), (-140, 130, 2.2f), (200, 190, 1.9f)]);
-        Put(clay, -210, 330, Scenery.House, 40, 1);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(230, 330, 1), (-330, 120, 0.95f), (345, 60, 0.9f)])
+        Island(clay, Meadow,
+        [
+            (0, 130, 3.75f), (-20, 375, 2.9f), (-235, 425, 1.75f), (195, 385, 1.9f), (-200, 240, 1.8f), (200, 240, 1.8f),
+            (-195, -10, 1.75f), (190, -90, 1.85f), (-175, -215, 2.05f), (40, -165, 2.95f),
+        ]);
+        clay.Paint(() =>
         {
-            Put(clay, x, y, tree => Scenery.RoundTree(tree, size));
+            foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(-150, 190, 0.8f), (-90, 165, 0.55f), (170, 250, 0.7f), (120, -40, 0.9f), (190, -10, 0.5f), (-170, -130, 0.7f)])
+            {
+                clay.Ball(Clover, On(x, y), new Vector3(radius, 0.4f, radius));
+            }
+
+            clay.Chain(Path, [(On(-205, 425), 0.3f), (On(-150, 395), 0.32f), (On(-60, 385), 0.26f), (On(-20, 350), 0.16f)], 0);
+        });
+        Put(clay, -245, 452, Scenery.House, 30, 0.8f);
+        Put(clay, 280, 425, tree => Scenery.RoundTree(tree, 1.05f));
+        Put(clay, 340, 365, tree => Scenery.Pine(tree, 0.8f));
+        Put(clay, -335, 375, bush => Scenery.Bush(bush, 1.1f));
+        Put(clay, -335, -25, bush => Scenery.Bush(bush, 0.9f));
+        Put(clay, 345, 130, rock => Scenery.Rock(rock, 0.16f));
+        foreach (var (x, y) in RanchLanterns)
+        {
+            Put(clay, x, y, Scenery.Lantern, 0, 0.75f);
         }
 
-        foreach (var (a, b) in (ReadOnlySpan<(Vector2, Vector2)>)[(new(-330, 80), new(-60, -230)), (new(-60, -230), new(130, -300)), (new(130, -300), new(350, -70)), (new(-90, 350), new(190, 340))])
+        foreach (var (from, to) in RanchFences.SelectMany(static posts => posts.Zip(posts.Skip(1))))
         {
-            Scenery.Fence(clay, On(a.X, a.Y), On(b.X, b.Y));
+            Scenery.Fence(clay, On(from.X, from.Y), On(to.X, to.Y));
         }
 
-        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, string)>)[(0, 60, "#FFF0F6"), (180, 130, "#FFD870"), (-120, 180, "#FF9CB8"), (90, -120, "#BFE0FF"), (250, 10, "#FFF0F6")])
+        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, string)>)[(-40, 135, "#FFF0F6"), (200, 175, "#FFD870"), (-200, 215, "#FF9CB8"), (120, -105, "#BFE0FF"), (280, 55, "#FFF0F6"), (-280, -70, "#FFD870"), (-40, -215, "#FF9CB8"), (140, 415, "#FFF0F6")])
         {
             Put(clay, x, y, flowers => Scenery.Flowers(flowers, color));
         }

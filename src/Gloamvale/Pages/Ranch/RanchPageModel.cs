@@ -13,16 +13,13 @@ public sealed class RanchPageModel(RanchGroupModel groupModel)
 
     public RanchEnemyType RanchEnemyType => groupModel.RanchEnemyType;
 
-    public IEnumerable<GalleryMasterEnemy> GetTameEnemies() => RanchEnemyType switch
-    {
-        RanchEnemyType.Beast => GetTameEnemies(EnemyType.Beast),
-        RanchEnemyType.DemiHuman => GetTameEnemies(EnemyType.DemiHuman),
-        RanchEnemyType.Inorganic => GetTameEnemies(EnemyType.Inorganic),
-        RanchEnemyType.Slime => GetTameEnemies(EnemyType.Slime),
-        RanchEnemyType.Other => GetTameEnemies(EnemyType.Dragon, EnemyType.Plant, EnemyType.Devil),
-        _ => GalleryModel.GetAllTamedEnemies().IntersectBy(GetFavorites(), static enemy => enemy.GalleryMasterId)
-            .Select(static enemy => enemy.GalleryMaster).OfType<GalleryMasterEnemy>(),
-    };
+    public IEnumerable<GalleryMasterEnemy> GetTameEnemies() => GetEnemyTypes(RanchEnemyType) is [_, ..] types
+        ? types.SelectMany(GalleryModel.GetTameEnemies)
+        : GalleryModel.GetAllTamedEnemies().IntersectBy(GetFavorites(), static enemy => enemy.GalleryMasterId)
+            .Select(static enemy => enemy.GalleryMaster).OfType<GalleryMasterEnemy>();
+
+    /// <summary>A monster that stands for a kind; null for the favourites.</summary>
+    public EnemyMaster? GetExample(RanchEnemyType type) => Masters.Enemys.FirstOrDefault(enemy => !enemy.IsBoss && GetEnemyTypes(type).Contains(enemy.Type));
 
     /// <summary>The gallery ids of the favourites.</summary>
     public List<int> GetFavorites() => [.. GalleryModel.FavoriteMonsters];
@@ -39,5 +36,13 @@ public sealed class RanchPageModel(RanchGroupModel groupModel)
 
     public int? NextRancherDramaId() => HomeModel.NextRancherDramaId();
 
-    private IEnumerable<GalleryMasterEnemy> GetTameEnemies(params EnemyType[] types) => types.SelectMany(GalleryModel.GetTameEnemies);
+    private static EnemyType[] GetEnemyTypes(RanchEnemyType type) => type switch
+    {
+        RanchEnemyType.Beast => [EnemyType.Beast],
+        RanchEnemyType.DemiHuman => [EnemyType.DemiHuman],
+        RanchEnemyType.Inorganic => [EnemyType.Inorganic],
+        RanchEnemyType.Slime => [EnemyType.Slime],
+        RanchEnemyType.Other => [EnemyType.Dragon, EnemyType.Plant, EnemyType.Devil],
+        _ => [],
+    };
 }

@@ -1,0 +1,114 @@
+using System.Collections;
+using GeneratedCommon.Common;
+using InGame;
+using Pelvane.Gloamvale.Pages.Home;
+using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Behaviours;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Ranch;
+
+/// <summary>The field where tamed monsters live, one kind at a time.</summary>
+public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialogUser, IDramaConsumer, IAudioConsumer
+{
+    private const int HelpId = 2100;
+
+    private readonly TaskCompletionSource<RanchEnemyType> _pageChange = new();
+    private readonly TaskCompletionSource _return = new();
+    private readonly List<FigureButton> _figureButtons = [];
+    private QuarnObject? _meadow;
+    private Rancher? _rancher;
+    private RanchPageCharacter? _current;
+
+    public override bool HasFadeIn => false;
+
+    protected override IEnumerator? LoadedIterator
+    {
+        get
+        {
+            yield return this.GetDataBagValue<HelpManager>()!.PlayHelpAsync(HelpId);
+        }
+    }
+
+    private RanchPageModel Model => (RanchPageModel)DataContext!;
+
+    private DialogModelFactory Dialogs => this.GetDataBagValue<DialogModelFactory>()!;
+
+    /// <summary>Ends when the player wants to go back.</summary>
+    public Task AwaitReturn(CancellationToken ct) => _return.Task.WaitAsync(ct);
+
+    /// <summary>Ends when the player wants to see other monsters.</summary>
+    public Task<RanchEnemyType> AwaitPageChange(CancellationToken ct) => _pageChange.Task.WaitAsync(ct);
+
+    protected override void StartInternal()
+    {
+        base.StartInternal();
+        var gamePad = this.GetDataBagValue<GamePadController>()!;
+        BindStep(GamePad.DPadButtonType.Right, 1);
+        BindStep(GamePad.DPadButtonType.Left, -1);
+
+        void BindStep(GamePad.DPadButtonType way, int step) =>
+            gamePad.ButtonDown(new GamePad.DPadButton(way), _enemyTypeTabs[0].Button.UIButton, () => ChangeEnemyType(AddRanchEnemyType(step))).AddTo(Disposables);
+    }
+
+    protected override void LateUpdate()
+    {
+        // Where figures overlap, a click meets the one in front. Keys can only press a button that nothing covers.
+        var selected = Object.World.Events is { IsNavigating: true } events ? events.Selected : null;
+        foreach (var (index, button) in _figureButtons.OrderBy(button => button.Object == selected ? float.MaxValue : -button.RectTransform.AnchoredPosition.Y).Index())
+        {
+            button.Transform.SiblingIndex = index;
+        }
+    }
+
+    protected override void OnDestroyInternal()
+    {
+        ClearField();
+        base.OnDestroyInternal();
+    }
+
+    private void LetOut(RanchPageModel model)
+    {
+        ClearField();
+        _meadow = Backdrop.Create("Images/Background/Ranch");
+        GalleryMasterEnemy[] entries = [.. model.GetTameEnemies()];
+        _current = new RanchPageCharacter(entries, this, _meadow.Transform, AddButton, id => ShowEnemyGalleryDialogAsync(entries, id));
+        _rancher = new Rancher(this, _meadow.Transform, AddButton(nameof(Rancher)), TalkAsync);
+        Object.World.Events.FirstSelected = _figureButtons[0].Object;
+
+        FigureButton AddButton(string name) => FigureButton.Add(_enemyContainer, name, _figureButtons);
+    }
+
+    private void ClearField()
+    {
+        _current?.Dispose();
+        _rancher?.Dispose();
+        _meadow?.Destroy();
+        _figureButtons.Clear();
+    }
+
+    private void ChangeEnemyType(RanchEnemyType type) => _pageChange.TrySetResult(type);
+
+    private RanchEnemyType AddRanchEnemyType(int step) =>
+        (RanchEnemyType)(((int)Model.RanchEnemyType + step + _enemyTypeTabs.Length) % _enemyTypeTabs.Length);
+
+    private Task TalkAsync() => Model.NextRancherDramaId() is { } id ? this.PlayDrama(DramaCategory.Rancher, id, CancellationToken.None) : Task.CompletedTask;
+
+    private Task ShowEnemyGalleryDialogAsync(GalleryMasterEnemy[] entries, int enemyMasterId)
+    {
+        var pages = Model.CreateContentModels(entries);
+        var index = Array.FindIndex(pages, page => page.EnemyAchievement.EnemyMasterId == enemyMasterId);
+        return this.GetDialogGroup().ShowAsync(Dialogs.CreateEnemyGalleryDetail(Math.Max(index, 0), pages), NavigationToken);
+    }
+
+    private async Task EditFavoritesAsync()
+    {
+        if (await this.GetDialogGroup().ShowAsync<bool>(Dialogs.CreateFavoriteMonsters(), NavigationToken))
+        {
+            ChangeEnemyType(RanchEnemyType.Favorite);
+        }
+    }
+}

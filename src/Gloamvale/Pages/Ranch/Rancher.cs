@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Numerics;
+using InGame;
+using Pelvane.Gloamvale.Pages.Home;
+using Quarn;
+
+namespace Pelvane.Gloamvale.Pages.Ranch;
+
+/// <summary>The cat who looks after the ranch. He sleeps until somebody wants to talk.</summary>
+internal sealed class Rancher : IDisposable
+{
+    private const int ImageId = 4;
+
+    /// <summary>By the fence, where no monster walks.</summary>
+    private static readonly Vector2 Bed = new(72, 425);
+
+    private readonly SSCharacter _cat;
+    private readonly FigureButton _button;
+    private Routine? _talk;
+    private bool _isAwake;
+
+    /// <param name="root">Runs his routine.</param>
+    /// <param name="sprites">Takes his sprite.</param>
+    /// <param name="button">Wakes him.</param>
+    /// <param name="talk">Plays what he has to say.</param>
+    public Rancher(QuarnBehaviour root, Transform sprites, FigureButton button, Func<Task> talk)
+    {
+        _cat = SSCharacter.Create(CharacterType.HomeNpc, ImageId, sprites);
+        _cat.Place(Bed);
+        _cat.PlaySleep();
+        _button = button;
+        button.Follow(Bed);
+        button.Clicked += () => _talk = _isAwake ? _talk : root.StartRoutine(Wake(talk));
+    }
+
+    public void Dispose()
+    {
+        _talk?.Stop();
+        _button.Object.Destroy();
+        _cat.Dispose();
+    }
+
+    private IEnumerator Wake(Func<Task> talk)
+    {
+        _isAwake = true;
+        try
+        {
+            _cat.PlayWalk(Dir.S);
+            yield return talk();
+        }
+        finally
+        {
+            _isAwake = false;
+        }
+
+        _cat.PlaySleep();
+    }
+}
