@@ -19,7 +19,7 @@ public sealed class FavoriteMonstersContent : CommonButton<FavoriteMonstersConte
             PreservesAspect = true,
             ReceivesPointer = false,
         });
-        Show(() => Model.GalleryMasterEnemy.EnemyMasters.First().ImageId, picture.SetGalleryThumbnailImage);
+        Show(() => Model.GalleryMasterEnemy.EnemyMasters.First()!.ImageId, picture.SetGalleryThumbnailImage);
         Show(() => Model.IsFavorite, isFavorite =>
         {
             heart.Object.ActiveSelf = isFavorite;

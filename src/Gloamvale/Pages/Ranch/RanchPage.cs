@@ -1,7 +1,5 @@
 using System.Collections;
 using GeneratedCommon.Common;
-using InGame;
-using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;

@@ -33,7 +33,7 @@ internal sealed partial class RanchPageCharacter : IDisposable
         IEnumerable<GalleryMasterEnemy> entries, QuarnBehaviour root, Transform sprites, Func<string, FigureButton> addButton, Func<int, Task> showGallery)
     {
         (_root, _showGallery) = (root, showGallery);
-        _characters = [.. entries.Select(entry => CreateCharacter(entry.EnemyMasters.First(), sprites, addButton))];
+        _characters = [.. entries.Select(entry => CreateCharacter(entry.EnemyMasters.First()!, sprites, addButton))];
     }
 
     public void Dispose()
