@@ -16,12 +16,10 @@ public sealed class Purse
     {
         _line = frame.Body.AddChild(nameof(Purse), new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 }).Object;
         _line.AddComponent(new LayoutElement { Height = new LayoutSize(Height) });
-        Remark = _line.AddChild("Remark", new RectTransform(), new Text { Content = remark, FontSize = 26, Color = Palette.Muted, MostLines = 1, Alignment = Alignment.MiddleLeft });
-        Remark.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
+        Remark = _line.AddWide("Remark", new Text { Content = remark, FontSize = 26, Color = Palette.Muted, MostLines = 1, Alignment = Alignment.MiddleLeft });
         var pill = _line.AddChild("Pill", new RectTransform(), new Panel { Color = Palette.Ink, Radius = Height / 2 }).Object;
         pill.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(16, 24, 0, 0), Spacing = 10, ChildAlignment = Alignment.MiddleLeft, FillsAcross = false });
-        pill.AddChild("Coin", new RectTransform(), new Image { Sprite = currency.LoadIcon(), PreservesAspect = true })
-            .Object.AddComponent(new LayoutElement { Width = new LayoutSize(CoinSize), Height = new LayoutSize(CoinSize) });
+        pill.AddSquare("Coin", CoinSize, new Image { Sprite = currency.LoadIcon(), PreservesAspect = true });
         _amount = pill.AddChild("Amount", new RectTransform(), new Text { IsBold = true, Wraps = false });
     }
 

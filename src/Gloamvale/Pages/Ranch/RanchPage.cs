@@ -1,7 +1,5 @@
 using System.Collections;
 using GeneratedCommon.Common;
-using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Behaviours;
@@ -32,8 +30,6 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     }
 
     private RanchPageModel Model => (RanchPageModel)DataContext!;
-
-    private DialogModelFactory Dialogs => this.GetDataBagValue<DialogModelFactory>()!;
 
     /// <summary>Ends when the player wants to go back.</summary>
     public Task AwaitReturn(CancellationToken ct) => _return.Task.WaitAsync(ct);
@@ -99,12 +95,12 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     {
         var pages = Model.CreateContentModels(entries);
         var index = Array.FindIndex(pages, page => page.EnemyAchievement.EnemyMasterId == enemyMasterId);
-        return this.GetDialogGroup().ShowAsync(Dialogs.CreateEnemyGalleryDetail(Math.Max(index, 0), pages), NavigationToken);
+        return this.GetDialogGroup().ShowAsync(this.Dialogs.CreateEnemyGalleryDetail(Math.Max(index, 0), pages), NavigationToken);
     }
 
     private async Task EditFavoritesAsync()
     {
-        if (await this.GetDialogGroup().ShowAsync<bool>(Dialogs.CreateFavoriteMonsters(), NavigationToken))
+        if (await this.GetDialogGroup().ShowAsync<bool>(this.Dialogs.CreateFavoriteMonsters(), NavigationToken))
         {
             ChangeEnemyType(RanchEnemyType.Favorite);
         }

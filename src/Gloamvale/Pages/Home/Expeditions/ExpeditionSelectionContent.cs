@@ -22,7 +22,7 @@ public sealed class ExpeditionSelectionContent : CommonButton<ExpeditionSelectio
             Gradient = new Gradient(Color.White.WithAlpha(0), Color.White.WithAlpha(0.85f)),
             ReceivesPointer = false,
         });
-        var padlock = card.AddChild("Lock", RectTransform.At(Alignment.MiddleCenter, LockSize, LockSize, 0, 16), CreateIcon("icon_lock")).Object;
+        var padlock = card.AddChild("Lock", RectTransform.At(Alignment.MiddleCenter, LockSize, LockSize, 0, 16), new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_lock") }).Object;
 
         var caption = card.AddChild("Caption", RectTransform.Fill(new Edges(20, 20, Height - 58, 10)), new HorizontalLayoutGroup
         {
@@ -30,10 +30,8 @@ public sealed class ExpeditionSelectionContent : CommonButton<ExpeditionSelectio
             ChildAlignment = Alignment.MiddleLeft,
             FillsAcross = false,
         }).Object;
-        var name = caption.AddChild("Name", new RectTransform(), new Text { FontSize = 32, IsBold = true, MostLines = 1, Outline = new Outline(Palette.Outline, 3) });
-        name.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
-        var hourglass = caption.AddChild("Hourglass", new RectTransform(), CreateIcon("icon_time")).Object;
-        hourglass.AddComponent(new LayoutElement { Width = new LayoutSize(SignSize), Height = new LayoutSize(SignSize) });
+        var name = caption.AddWide("Name", new Text { FontSize = 32, IsBold = true, MostLines = 1, Outline = new Outline(Palette.Outline, 3) });
+        var hourglass = caption.AddIcon("Images/UI/icon_time", SignSize).Object;
         var time = caption.AddChild("Time", new RectTransform(), new Text { Wraps = false, Outline = new Outline(Palette.Outline, 3) });
 
         Show(() => Model.Master.ImageId, land.SetExpeditionImage);
@@ -52,7 +50,4 @@ public sealed class ExpeditionSelectionContent : CommonButton<ExpeditionSelectio
         var card = new QuarnObject(nameof(ExpeditionSelectionContent), new RectTransform());
         return card.AddComponent(new ExpeditionSelectionContent(card));
     });
-
-    private static Image CreateIcon(string name) =>
-        new() { Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"), PreservesAspect = true, ReceivesPointer = false };
 }

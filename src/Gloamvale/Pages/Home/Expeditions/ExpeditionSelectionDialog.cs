@@ -7,7 +7,7 @@ using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionSelectionDialog;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Answers with the expedition that the player has decided on. It doesn't start it.</summary>
-public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelectionDialogModel, ExpeditionMaster>
+public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelectionDialogModel, ExpeditionMaster>, IDialogUser
 {
     private const int HelpId = 2003;
 
@@ -22,18 +22,8 @@ public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelec
         list.ItemClicked.Subscribe<ExpeditionSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
-        buttons.Add(Terms.BuyTicket, GamePad.ButtonType.Y, () => FireAndForget(Group.ShowAsync(Dialogs.CreateTicketShop())));
-    }
-
-    private DialogModelFactory Dialogs => this.GetDataBagValue<DialogModelFactory>()!;
-
-    protected override async Task StartAsync(CancellationToken ct)
-    {
-        await base.StartAsync(ct);
-        if (this.GetDataBagValue<HelpManager>() is { } helps)
-        {
-            await helps.PlayHelpAsync(HelpId);
-        }
+        buttons.Add(Terms.BuyTicket, GamePad.ButtonType.Y, () => FireAndForget(Group.ShowAsync(this.Dialogs.CreateTicketShop())));
+        Loaded.Subscribe(_ => FireAndForget(this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(HelpId)));
     }
 
     private async Task SelectAsync(ExpeditionMaster master)
@@ -42,7 +32,7 @@ public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelec
         {
             await Group.ShowAsync(master.UnlockMessage ?? master.UnlockCondition!.Format());
         }
-        else if (await Group.ShowAsync<bool>(Dialogs.CreateExpeditionDetail(master.Id)))
+        else if (await Group.ShowAsync<bool>(this.Dialogs.CreateExpeditionDetail(master.Id)))
         {
             Close(master);
         }

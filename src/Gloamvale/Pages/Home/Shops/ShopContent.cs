@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.UI;
-using PvCommon;
 using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.Pages.Home;
@@ -13,6 +12,6 @@ public sealed class ShopContent : ShopContentBase<ShopContentModel>
         var limited = frame.AddBadge(TermDefinition.ShopContent.Limited).Object.Parent!;
         var price = new PriceTag(frame);
         Show(() => Model.IsLimited, isLimited => limited.ActiveSelf = isLimited);
-        Show(() => Model, model => price.Show(Currency.Gold, $"{model.SellingPrice.ToSeparateString()}G", model.IsAffordable));
+        Show(() => Model, model => price.Show(Currency.Gold, TermExtensions.FormatGold(model.SellingPrice), model.IsAffordable));
     }
 }

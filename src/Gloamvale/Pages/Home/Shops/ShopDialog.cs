@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.UI;
-using PvCommon;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 
@@ -14,21 +13,13 @@ public sealed class ShopDialog : ShopDialogBase<ShopDialogModel>
     {
         frame.Title = TermDefinition.ShopDialog.Title;
         var purse = new Purse(frame, Currency.Gold);
-        Show(() => $"{Model.Gold.ToSeparateString()}G", purse.Show);
+        Show(() => TermExtensions.FormatGold(Model.Gold), purse.Show);
         Show(() => $"{TermDefinition.HomeItemSelectionDialog.StorageCountOfBaggage}  {TermExtensions.FormatFraction(Model.BaggageCount, Model.BaggageCapacity)}", purse.Remark);
         SetContentListView(frame.AddList(static row => new ShopContent(row)), () => Model.ContentModels);
         var ways = frame.AddButtonRow();
         ways.Add(TermDefinition.ShopDialog.Sell, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.MyBag));
         ways.Add(TermDefinition.MedalShopDialog.Title, GamePad.ButtonType.X, () => Close(HomeViewBase.ShopNavigationType.MedalShop));
         frame.AddCloseButton(Close);
-    }
-
-    protected override async Task StartAsync(CancellationToken ct)
-    {
-        await base.StartAsync(ct);
-        if (this.GetDataBagValue<HelpManager>() is { } helps)
-        {
-            await helps.PlayHelpAsync(HelpId);
-        }
+        Loaded.Subscribe(_ => FireAndForget(this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(HelpId)));
     }
 }

@@ -7,7 +7,7 @@ using Terms = Pelvane.Gloamvale.TermDefinition.ShopDialog;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A shop at home. It stays open while the player buys, and answers with where he goes next.</summary>
-public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, HomeViewBase.ShopNavigationType>, IAudioConsumer
+public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, HomeViewBase.ShopNavigationType>, IAudioConsumer, IDialogUser
     where TModel : ShopDialogModelBase
 {
     /// <summary>Fills a list with the entries, and sells what the player chooses there.</summary>
@@ -30,7 +30,7 @@ public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, HomeView
 
     private async Task BuyAsync(ShopMaster master)
     {
-        var isWanted = await Group.ShowAsync<bool>(this.GetDataBagValue<DialogModelFactory>()!.CreateShopPurchase(master.Id, Model.CharacterMasterId));
+        var isWanted = await Group.ShowAsync<bool>(this.Dialogs.CreateShopPurchase(master.Id, Model.CharacterMasterId));
 
         // What costs medals has been paid for by now.
         if (!isWanted || master is not ShopMasterGold entry)

@@ -1,6 +1,5 @@
 using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -11,7 +10,7 @@ namespace Pelvane.Gloamvale.Pages.Home;
 /// <summary>
 /// Shows an entry of a shop. True means that the player wants what costs gold, or has bought what costs medals.
 /// </summary>
-public sealed class ShopPurchaseDialog : ResultDialogBase<ShopPurchaseDialogModel, bool>
+public sealed class ShopPurchaseDialog : ResultDialogBase<ShopPurchaseDialogModel, bool>, IDialogUser
 {
     private const float StageSize = 280;
     private const float IconSize = 150;
@@ -86,7 +85,7 @@ public sealed class ShopPurchaseDialog : ResultDialogBase<ShopPurchaseDialogMode
         {
             await Group.ShowAsync(Terms.UnlockedCharacter);
         }
-        else if (await Group.ShowAsync<bool>(this.GetDataBagValue<DialogModelFactory>()!.CreatePurchase(
+        else if (await Group.ShowAsync<bool>(this.Dialogs.CreatePurchase(
             entry.ProductMaster!, TermDefinition.PurchaseDialog.ConfirmPurchaseExpandMessageFormat, TermDefinition.ConfirmWatchMovieRewardDialog.ResultTextFormat)))
         {
             Close(true);

@@ -6,7 +6,7 @@ using TaskNavigation.Navigatables.Dialogs;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Sells tickets for expeditions.</summary>
-public sealed class TicketShopDialog : DialogBase<TicketShopDialogModel>
+public sealed class TicketShopDialog : DialogBase<TicketShopDialogModel>, IDialogUser
 {
     public TicketShopDialog(DialogFrame frame)
     {
@@ -25,6 +25,6 @@ public sealed class TicketShopDialog : DialogBase<TicketShopDialogModel>
 
     private Task BuyAsync(ExpeditionTicketMaster offer) => Model.ExpeditionTicket > Model.ExpeditionTicketPurchaseUpperLimit
         ? Group.ShowAsync(TermDefinition.TicketShopDialog.TicketPurchaseUpperLimit)
-        : Group.ShowAsync(this.GetDataBagValue<DialogModelFactory>()!.CreatePurchase(
+        : Group.ShowAsync(this.Dialogs.CreatePurchase(
             offer.ProductMaster!, TermDefinition.PurchaseDialog.ConfirmPurchaseExpandMessageFormat, TermDefinition.PurchaseDialog.CompletedPurchaseAddesMessageFormat));
 }
