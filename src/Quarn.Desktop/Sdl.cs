@@ -105,7 +105,7 @@ internal static partial class Sdl
         var names = GetPreferredLocales();
         if (names == 0)
         {
-            return default;
+            return Locale.Parse(null);
         }
 
         // The first of a list of pairs: a language and, perhaps, a country.

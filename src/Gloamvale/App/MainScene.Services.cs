@@ -25,12 +25,12 @@ public sealed partial class MainScene
         var assets = new AssetManager();
         var audio = new AudioPlayer(new AudioEngineQuarn(Object) { ResourceProvider = assets.Sounds });
         var dramas = new DramaManager(Game, assets, audio, _gamePadController, _upperPanel);
+        this.SetDataBagValue(new CloudStorage(new DefaultCloudStorage(RootStorage)));
         this.SetDataBagValue(audio);
         this.SetDataBagValue(assets);
         this.SetDataBagValue(new AdManager());
-        this.SetDataBagValue(_gamePadController);
         this.SetDataBagValue(dramas);
-        this.SetDataBagValue(new HelpManager(dramas, dialogs, () => Game.Masters, Game.ReadDramaModel, Game.ReadTipsModel));
+        this.SetDataBagValue(new HelpManager(dramas, dialogs, () => Game.Masters, Game.ReadDramaModel, Game.ReadTipsModel, this));
         this.SetDataBagValue(_localizationManager);
     }
 

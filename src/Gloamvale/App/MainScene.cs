@@ -1,10 +1,14 @@
 using System.Reactive.Subjects;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.Pages.Ranch;
+using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.Storage;
+using PvCommon.UI.Controls;
+using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.GroupNavigation;
 using TaskNavigation.Navigation;
@@ -38,36 +42,67 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
     {
         base.AwakeInternal();
         _gamePadController = Object.AddComponent(new GamePadController());
-        _gamePadController.Initialize(Game.OptionModel);
-        _localizationManager = new LocalizationManager(Game, CreateMainSceneDialogGroup(), MastersPath, MessagePackSerializerFactory.Instance);
-        _localizationManager.AddTo(Disposables);
-        _localizationManager.Initialize();
+        this.SetDataBagValue(_gamePadController);
+        Application.Current.UnhandledException.Subscribe(HandleException).AddTo(Disposables);
+        var exceptionHandler = new ExceptionHandler(GroupNavigator, () => Game, CreateMainSceneDialogGroup());
+        exceptionHandler.AddTo(Disposables);
+        this.SetDataBagValue(exceptionHandler);
     }
 
+    /// <summary>Whatever touches the disk comes here, where a failure can be shown.</summary>
     protected override async Task StartAsync(CancellationToken ct)
     {
-        await _localizationManager.LoadMastersAsync(_localizationManager.LanguageCode, ct);
-        await base.StartAsync(ct);
+        try
+        {
+            _gamePadController.Initialize(Game.OptionModel);
+            var dialogs = CreateMainSceneDialogGroup();
+            _localizationManager = new LocalizationManager(Game, dialogs, MastersPath, MessagePackSerializerFactory.Instance);
+            _localizationManager.AddTo(Disposables);
+            _localizationManager.Initialize();
+            await _localizationManager.LoadMastersAsync(_localizationManager.LanguageCode, ct);
+            await GdprController.GdprConsentRequestAsync(dialogs, Game, ct);
+            await base.StartAsync(ct);
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            throw ExceptionHandler.ToFatal(exception);
+        }
     }
 
     protected override Task InitializeNavigator(PageGroupNavigator navigator)
     {
         AddServices();
-        navigator.Add(Runs(PageGroupNames.StartupTitleKey, LeaveOrCreateNextRun));
-
-        navigator.Add(PageGroupItem.Item(PageGroupNames.HomeKey, () => new HomeGroupModel(Game), model => new HomeNavigator(model, CommonTransition)));
-
-        navigator.Add(PageGroupItem.Item(PageGroupNames.DungeonKey, () => new DungeonGroupModel(Game), CreateDungeonNavigator));
-
+        navigator.Add(PageGroupItem.Item(PageGroupNames.StartupTitleKey, () => new StartupGroupModel(Game), model => new StartupNavigator(model, CommonTransition))
+            .WithoutHistory());
+        navigator.Add(PageGroupItem.Item(PageGroupNames.HomeKey, () => new HomeGroupModel(Game), model => new HomeNavigator(model, CommonTransition))
+            .WithoutHistory());
         navigator.Add(PageGroupItem.Item(PageGroupNames.RanchKey, () => new RanchGroupModel(Game), model => new RanchNavigator(model, CommonTransition)));
 
+        // To go back to a run's group would start that run again.
+        navigator.Add(PageGroupItem.Item(PageGroupNames.DungeonKey, () => new DungeonGroupModel(Game), CreateDungeonNavigator).SkipHistory());
+
         new LoadingNavigator(LoadingIndicator, navigator).AddTo(Disposables);
+        navigator.Error.Subscribe(OnNavigationError, HandleException).AddTo(Disposables);
         PausedOrQuitted.Subscribe(_ => Game.SaveSyncResult()).AddTo(Disposables);
         FollowOptions(Game.OptionModel);
         return Task.CompletedTask;
     }
 
     protected override void OnPause(bool isPaused) => (isPaused ? _pausedOrQuitted : _returnFromSuspend).OnNext(null);
+
+    private static void HandleException(Exception exception)
+    {
+        if (exception is not OperationCanceledException)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    private static void OnNavigationError(NavigationErrorArg error)
+    {
+        error.FailbackMethod = NavigationFailbackMethod.Back;
+        Application.Current.ReportUnhandledException(error.Exception);
+    }
 
     private GameModel CreateGameModel() => new(
         RootStorage, RootStorage.OpenFolder(CacheFolderName), MessagePackSerializerFactory.Instance, new SaveCipherSettings(), launch.TimeService);

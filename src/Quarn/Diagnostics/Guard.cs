@@ -4,11 +4,14 @@ using System.Runtime.CompilerServices;
 namespace Quarn;
 
 /// <summary>Keeps a failure in one callback from stopping the others; reports it once for each source and place in the code.</summary>
-internal static class Guard
+public static class Guard
 {
     private static readonly ConditionalWeakTable<object, HashSet<string>> Reported = [];
 
-    public static void Run(Action action, object source)
+    /// <summary>Tells of each failure that was reported, after it was logged.</summary>
+    public static event Action<Exception>? Failed;
+
+    internal static void Run(Action action, object source)
     {
         try
         {
@@ -20,11 +23,12 @@ internal static class Guard
         }
     }
 
-    public static void Report(Exception exception, object source)
+    internal static void Report(Exception exception, object source, string? name = null)
     {
         if (Reported.GetOrCreateValue(source).Add(PlaceOf(exception)))
         {
-            Log.Exception(exception, source.ToString());
+            Log.Exception(exception, name ?? source.ToString());
+            Failed?.Invoke(exception);
         }
     }
 

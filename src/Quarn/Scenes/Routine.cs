@@ -192,7 +192,7 @@ public sealed class Routine
         }
         else if (Error is not (null or OperationCanceledException))
         {
-            Log.Exception(Error, "A routine failed");
+            Guard.Report(Error, this, "A routine failed");
         }
     }
 }

@@ -1,3 +1,4 @@
+using GeneratedCommon.Common;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
@@ -15,14 +16,19 @@ namespace Pelvane.Gloamvale;
 public sealed class DramaManager(
     GameModel gameModel, AssetManager assetManager, AudioPlayer audioPlayer, GamePadController? gamePad, QuarnObject parent)
 {
+    private readonly TaskLine _scenes = new();
+
     /// <summary>Whether a scene is on the screen.</summary>
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying => _scenes.IsBusy;
 
     /// <summary>
     /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends, and so
-    /// does one that isn't there: the player goes on.
+    /// does one that isn't there: the player goes on. A scene waits for those that were asked for before it.
     /// </summary>
-    public async Task Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    public Task Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct) =>
+        _scenes.RunAsync(() => ct.IsCancellationRequested ? Task.CompletedTask : PlayNowAsync(category, id, characterMasterId, ct));
+
+    private async Task PlayNowAsync(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
     {
         if (Find(category, id, characterMasterId) is not var (drama, libretto))
         {
@@ -32,7 +38,6 @@ public sealed class DramaManager(
 
         var view = AssetBundleAssetLoader.Load<Template>(BundlePath.GetDramaView()).Create(parent);
         view.Transform.SiblingIndex = 0;
-        IsPlaying = true;
         try
         {
             var canSkip = category is not (DramaCategory.Opening or DramaCategory.Ending or DramaCategory.Trophy);
@@ -52,8 +57,6 @@ public sealed class DramaManager(
             {
                 view.Destroy();
             }
-
-            IsPlaying = false;
         }
     }
 

@@ -2,6 +2,7 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 
@@ -125,5 +126,13 @@ public sealed partial class MainSystem
         ExecutePlayerMove(dir, isAIDash, isStopDashAfterMove);
     }
 
-    private void DeselectButton() => Object.World.Events.Selected = null;
+    /// <summary>The attack key must not press a button that was clicked earlier. A window above the run keeps its selection.</summary>
+    private void DeselectButton()
+    {
+        var events = Object.World.Events;
+        if (events.Selected?.GetComponentInParent<DialogBase>() is null)
+        {
+            events.Selected = null;
+        }
+    }
 }

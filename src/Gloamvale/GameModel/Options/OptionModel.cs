@@ -119,6 +119,14 @@ public sealed class OptionModel : ChildModelBase
     /// <summary>The stored language, for those who run without a game.</summary>
     public static LanguageCode GetCurrentLanguageCode(IStorage storage) => LoadClientConfigInternal(storage).LanguageCode;
 
+    /// <summary>Stores a language while no game runs.</summary>
+    public static void SetCurrentLanguageCode(IStorage storage, LanguageCode languageCode)
+    {
+        var config = LoadClientConfigInternal(storage);
+        config.LanguageCode = languageCode;
+        OpenConfig(storage).Write(ConfigKey, JsonSerializerFactory.Serialize(config));
+    }
+
     public void LoadClientConfig()
     {
         _config = LoadClientConfigInternal(Parent.Storage);

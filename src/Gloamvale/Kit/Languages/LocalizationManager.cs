@@ -1,4 +1,5 @@
 using GeneratedCommon.Serialization;
+using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
 using PvCommon.Storage;
@@ -51,6 +52,20 @@ public sealed class LocalizationManager : IDisposable
     public LanguageMaster[] LanguageMasters => [.. _game.Masters.Languages];
 
     public IObservable<LanguageCode> LanguageCodeChanged => _optionModel.LanguageCodeChanged;
+
+    /// <summary>Changes the language of the running game without waiting for its texts; without a game, that of the next one.</summary>
+    public static void SetCurrentLanguageCode(LanguageCode languageCode)
+    {
+        if (Current is { } current)
+        {
+            current.SaveLanguageCodeSetting(languageCode);
+            current.LoadMastersAsync(languageCode, CancellationToken.None).FireAndForget();
+        }
+        else
+        {
+            OptionModel.SetCurrentLanguageCode(new LocalFolderStorage(Platform.PersistentFolder), languageCode);
+        }
+    }
 
     /// <summary>Takes the player's language, or that of the system until the player chooses one.</summary>
     public void Initialize()

@@ -11,7 +11,15 @@ public sealed class ErrorDialog : ResultDialogBase<ErrorDialogModel, bool>
     {
         Show(() => Model.Title, title => frame.Title = title);
         Show(() => Model.Description, frame.AddText());
-        var close = frame.AddCloseButton(() => Close(false), look: ButtonLook.Golden);
-        Show(() => Model.CloseBtnLabel, label => close.Label = label);
+        var buttons = frame.AddButtonRow();
+        var close = buttons.AddClose(() => Close(false));
+        var goOn = buttons.Add("", null, () => Close(true), ButtonLook.Golden);
+        Show(() => Model, model =>
+        {
+            var hasChoice = model.ContinueBtnLabel is not null;
+            (close.Label, goOn.Label, goOn.IsVisible) = (model.CloseBtnLabel, model.ContinueBtnLabel, hasChoice);
+            close.SetLook(hasChoice ? default : ButtonLook.Golden);
+            FirstSelected = (hasChoice ? goOn : close).UIButton;
+        });
     }
 }

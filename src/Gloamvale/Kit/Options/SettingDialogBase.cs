@@ -1,25 +1,5 @@
-using GeneratedCommon.Common;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale;
 
-/// <summary>Changes settings, and stores them when it closes or the game may end.</summary>
-public abstract class SettingDialogBase<TModel> : DialogBase<TModel>
-    where TModel : class
-{
-    protected abstract void SaveClientConfig();
-
-    protected override void StartInternal()
-    {
-        base.StartInternal();
-        Closing.Subscribe(_ => SaveClientConfig()).AddTo(Disposables);
-    }
-
-    protected override void OnPause(bool isPaused)
-    {
-        if (isPaused && DataContext is not null && !IsClosed)
-        {
-            SaveClientConfig();
-        }
-    }
-}
+/// <summary>A dialog of settings whose answer nobody asks for.</summary>
+public abstract class SettingDialogBase<TModel> : SettingDialogBase<TModel, bool>
+    where TModel : class;

@@ -1,26 +1,34 @@
+using GeneratedCommon.Common;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using TaskNavigation.Navigatables.Dialogs;
+using TaskNavigation.Navigation;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>
 /// Explains the game: a help has a story scene, a page of advice or both, and the player sees each once, unless the help says
-/// otherwise.
+/// otherwise. A help waits for those that were asked for before it.
 /// </summary>
 /// <param name="dramaManager">Plays the scenes.</param>
 /// <param name="dialogGroup">Shows the advice.</param>
 /// <param name="getMaster">Asked each time, since a change of language replaces the tables.</param>
 /// <param name="readDramaModel">Remembers the scenes.</param>
 /// <param name="readTipsModel">Remembers the advice.</param>
+/// <param name="page">Ends the helps of a page that is left. They stay unread then.</param>
 public sealed class HelpManager(
     DramaManager dramaManager,
     DialogGroup dialogGroup,
     Func<MasterRepository> getMaster,
     ReadDramaModel readDramaModel,
-    ReadTipsModel readTipsModel)
+    ReadTipsModel readTipsModel,
+    IPageNavigationTokenGetter? page = null)
 {
     /// <summary>Helps belong to no dungeon.</summary>
     private const int DungeonId = 0;
+
+    private readonly TaskLine _helps = new();
+
+    private CancellationToken PageToken => page?.GetPageNavigationToken() ?? default;
 
     /// <summary>Plays what the player hasn't seen of a help.</summary>
     public Task PlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, false);
@@ -36,7 +44,7 @@ public sealed class HelpManager(
             return true;
         }
 
-        var answer = await dialogGroup.ShowAsync<bool?>(new DungeonTipsDialogModel(tips, true, isCancellable));
+        var answer = await dialogGroup.ShowAsync<bool?>(new DungeonTipsDialogModel(tips, true, isCancellable), PageToken);
         if (answer is true)
         {
             readTipsModel.SetTipsAsRead(DungeonId, tips.Id);
@@ -49,8 +57,15 @@ public sealed class HelpManager(
     public bool ExistsHelp(int helpId) =>
         getMaster().GetHelp(helpId) is { } help && (IsDramaDue(help, null, false) || IsTipsDue(help, false));
 
-    private async Task PlayAsync(int helpId, int? characterMasterId, bool isForced)
+    private Task PlayAsync(int helpId, int? characterMasterId, bool isForced)
     {
+        var ct = PageToken;
+        return _helps.RunAsync(() => PlayNowAsync(helpId, characterMasterId, isForced, ct));
+    }
+
+    private async Task PlayNowAsync(int helpId, int? characterMasterId, bool isForced, CancellationToken ct)
+    {
+        ct.ThrowIfCancellationRequested();
         if (getMaster().GetHelp(helpId) is not { } help)
         {
             return;
@@ -59,13 +74,14 @@ public sealed class HelpManager(
         if (IsDramaDue(help, characterMasterId, isForced))
         {
             var dramaId = help.DramaMasterId!.Value;
-            await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, CancellationToken.None);
+            await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, ct);
+            ct.ThrowIfCancellationRequested();
             readDramaModel.SetDramaAsRead(DramaCategory.Help, dramaId, characterMasterId ?? 0);
         }
 
         if (IsTipsDue(help, isForced))
         {
-            await dialogGroup.ShowAsync(new DungeonTipsDialogModel(help.TipsMaster!));
+            await dialogGroup.ShowAsync(new DungeonTipsDialogModel(help.TipsMaster!), ct);
             readTipsModel.SetTipsAsRead(DungeonId, help.TipsMaster!.Id);
         }
     }

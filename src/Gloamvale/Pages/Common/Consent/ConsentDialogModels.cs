@@ -1,0 +1,9 @@
+namespace Pelvane.Gloamvale.Pages;
+
+public static class ConsentDialogModels
+{
+    extension(DialogModelFactory factory)
+    {
+        public OptOutDialogModel CreateOptOut(OptionMenuPrivacyPolicy? privacyPolicy) => new(privacyPolicy);
+    }
+}

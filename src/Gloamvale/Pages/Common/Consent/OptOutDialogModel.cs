@@ -1,0 +1,3 @@
+namespace Pelvane.Gloamvale.Pages;
+
+public sealed record OptOutDialogModel(OptionMenuPrivacyPolicy? PrivacyPolicy);

@@ -1,0 +1,29 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <summary>Asks for a language, of somebody who may not be able to read the present one.</summary>
+public sealed class LanguageSelectionDialog : ResultDialogBase<LanguageSelectionDialogModel, LanguageMaster>
+{
+    private SelectableCollection<LanguageSelectionContentModel>? _languages;
+
+    public LanguageSelectionDialog(DialogFrame frame)
+    {
+        frame.Title = $"{TermDefinition.SelectLanguageDialog.Title}\n<size=24>{TermDefinition.SelectLanguageDialog.SubText}</size>";
+        var list = frame.AddList(static row => new LanguageSelectionContent(row));
+        var ok = frame.AddButton(TermDefinition.Common.Decide, null, () => Close(_languages!.SelectedItem!.LanguageMaster), ButtonLook.Golden);
+        Show(() => Model, model =>
+        {
+            _languages = new(model.ContentModels, initialSelected: true);
+            _languages.SelectedIndex = Math.Max(0, _languages.IndexOf(row => row.LanguageMaster.Code == model.Code));
+            list.FirstModel = _languages.SelectedItem;
+            list.View.DataContext = _languages;
+        });
+
+        // The key that has chosen a language confirms it next.
+        list.View.ItemClicked.Subscribe(_ => ok.UIButton.Select());
+    }
+}

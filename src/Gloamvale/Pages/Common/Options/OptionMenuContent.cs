@@ -1,0 +1,19 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using Quarn;
+
+namespace Pelvane.Gloamvale.Pages;
+
+public sealed class OptionMenuContent : CommonButton<OptionMenuContentModel>
+{
+    public OptionMenuContent(RowFrame frame)
+    {
+        Show(() => Model.Label, frame.Label);
+        Show(() => Model.Note, note => frame.SetNote(note));
+        Show(() => Model.IconName, name =>
+        {
+            frame.Slot.ActiveSelf = name.Length > 0;
+            frame.Picture.Sprite = name.Length > 0 ? AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}") : null;
+        });
+    }
+}

@@ -1,0 +1,60 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <summary>The title's options, or its backup menu. Answers true when the title must be built anew.</summary>
+public sealed partial class TitleSettingDialog : SettingDialogBase<TitleSettingDialogModel, bool>, IDialogUser
+{
+    private Task _action = Task.CompletedTask;
+
+    public TitleSettingDialog(DialogFrame frame)
+    {
+        var list = frame.AddList(static row => new OptionMenuContent(row)).View;
+        Show(() => Model.IsCloudMenu, isCloudMenu =>
+        {
+            frame.Title = isCloudMenu ? TermDefinition.TitleSettingDialog.CloudMenuTitle : TermDefinition.OptionMenuDialog.Title;
+            list.DataContext = isCloudMenu ? CreateCloudRows() : CreateOptionRows();
+        });
+        list.ItemClicked.Subscribe<OptionMenuContentModel>(static row => row.SelectedAction(row));
+        frame.AddCloseButton(() => Close(false));
+    }
+
+    protected override void SaveClientConfig() => Model.SaveClientConfig();
+
+    private OptionMenuContentModel[] CreateCloudRows() =>
+    [
+        CreateRow(TermDefinition.TitleSettingDialog.SaveToCloud, SaveAsync),
+        CreateRow(TermDefinition.TitleSettingDialog.RestoreFromCloud, RestoreAsync),
+    ];
+
+    private OptionMenuContentModel[] CreateOptionRows() =>
+    [
+        CreateRow(TermDefinition.OptionMenuDialog.VolumeSettings, () => Group.ShowAsync(this.Dialogs.CreateSoundSetting())),
+        CreateRow(
+            string.Format(TermDefinition.OptionMenuDialog.ChangeLanguageSettingFormat, this.GetDataBagValue<LocalizationManager>()?.CurrentLanguageDisplayName),
+            ChangeLanguageAsync,
+            note: TermDefinition.SelectLanguageDialog.SubText),
+    ];
+
+    private OptionMenuContentModel CreateRow(string label, Func<Task> action, string note = "") => new(label, _ => Run(action)) { Note = note };
+
+    /// <summary>A row does nothing while the action of another one, or its own, still runs.</summary>
+    private void Run(Func<Task> action)
+    {
+        if (_action.IsCompleted)
+        {
+            FireAndForget(_action = action());
+        }
+    }
+
+    private async Task ChangeLanguageAsync()
+    {
+        if (await this.SelectLanguageAsync(NavigationToken))
+        {
+            Close(true);
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using GeneratedCommon.Serialization;
+using InGame;
+using Pelvane.Gloamvale.Game;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Behaviours;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages.Startup;
+
+/// <summary>The title. Its start button decides where the player goes on.</summary>
+public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage, IDialogUser, IAudioConsumer
+{
+    private readonly TaskCompletionSource<NavigationType> _startTcs = new();
+    private Task _action = Task.CompletedTask;
+
+    public override bool HasFadeIn => false;
+
+    private StartupTitlePageModel Model => (StartupTitlePageModel)DataContext!;
+
+    /// <summary>Ends when the player leaves the title.</summary>
+    public Task<NavigationType> AwaitGameStart(CancellationToken ct) => _startTcs.Task.WaitAsync(ct);
+
+    protected override void StartInternal()
+    {
+        base.StartInternal();
+        this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(false);
+        this.Play(Musics.BgmTitle);
+        this.GetDataBagValue<GamePadController>()?.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
+        Object.World.Events.Selected = _startButton.Object;
+    }
+
+    protected override void OnDisableInternal()
+    {
+        base.OnDisableInternal();
+        this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(true);
+    }
+
+    private void GameStart() => Run(async () =>
+    {
+        if (await DecideAsync() is { } next)
+        {
+            _startTcs.TrySetResult(next);
+        }
+    });
+
+    private void ShowSettings(bool isCloudMenu) => Run(async () =>
+    {
+        var model = this.Dialogs.CreateTitleSetting(Model.IsDungeonSuspended, isCloudMenu);
+        if (await this.GetDialogGroup().ShowAsync<bool>(model))
+        {
+            _startTcs.TrySetResult(NavigationType.Refresh);
+        }
+    });
+
+    private void DeleteRun() => Run(async () =>
+    {
+        if (await this.GetDialogGroup().ShowAsync<bool>(new RunDeletionDialogModel()))
+        {
+            Model.DeleteRun();
+            HideDeleteButton();
+            await TellAsync(TermDefinition.StartupTitlePage.DeletedSaveDataMessage);
+        }
+    });
+
+    /// <summary>One action at a time, and none after the page has answered: a second press does nothing.</summary>
+    private void Run(Func<Task> action)
+    {
+        if (_action.IsCompleted && !_startTcs.Task.IsCompleted)
+        {
+            FireAndForget(_action = action());
+        }
+    }
+
+    /// <summary>Null when the player stays.</summary>
+    private async Task<NavigationType?> DecideAsync()
+    {
+        var localization = this.GetDataBagValue<LocalizationManager>()!;
+        var next = !localization.IsLanguageSelected && await this.SelectLanguageAsync(NavigationToken) ? NavigationType.Refresh : NavigationType.Forward;
+        if (!localization.IsLanguageSelected)
+        {
+            return null;
+        }
+
+        if (Model.DungeonResultManager.Exists())
+        {
+            Model.InterruptionManager.Delete();
+            return NavigationType.Dungeon;
+        }
+
+        if (Model.InterruptionManager.Exists())
+        {
+            if (Validate() is not ValidateResultType.Success and var fault)
+            {
+                await DiscardRunAsync(fault);
+            }
+            else
+            {
+                var goesOn = await this.GetDialogGroup().ShowAsync(TermDefinition.StartupTitlePage.ConfirmContinueMessage, CommonDialogMode.OkCancel);
+                return goesOn ? NavigationType.Dungeon : null;
+            }
+        }
+
+        return Model.DungeonModel.IsTutorialCleared ? next : Model.DungeonModel.IsOpeningRead ? NavigationType.Tutorial : NavigationType.Opening;
+    }
+
+    private ValidateResultType Validate()
+    {
+        try
+        {
+            return Model.InterruptionManager.Validate();
+        }
+        catch (Exception exception) when (exception is DamagedSaveException or NewerDataException)
+        {
+            Log.Exception(exception);
+            return ValidateResultType.Error;
+        }
+    }
+
+    /// <summary>What the hero carried comes home. If that can't be read, the files are kept under another name.</summary>
+    private Task DiscardRunAsync(ValidateResultType fault)
+    {
+        var isRescued = Model.InterruptionManager.Exists() && Model.DungeonModel.RescueItemsFromDungeonInterruptionData();
+        if (isRescued)
+        {
+            Model.InterruptionManager.Delete();
+        }
+        else
+        {
+            Model.InterruptionManager.SetAside();
+        }
+
+        HideDeleteButton();
+        return TellAsync(isRescued && fault == ValidateResultType.VersionDifference
+            ? TermDefinition.StartupTitlePage.VersionOfDungeonInterruptionDataIsDifferent
+            : TermDefinition.StartupTitlePage.SaveDataWasDiscarded);
+    }
+
+    private void HideDeleteButton()
+    {
+        _deleteButton.IsVisible = false;
+        Object.World.Events.Selected = _startButton.Object;
+    }
+
+    private Task<bool> TellAsync(string message) => this.GetDialogGroup().ShowAsync(message);
+}
