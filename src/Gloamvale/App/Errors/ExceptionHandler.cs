@@ -6,8 +6,10 @@ using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.Loader;
 using Quarn;
+using SystemAsync;
 using TaskNavigation.GroupNavigation;
 using TaskNavigation.Navigatables.Dialogs;
+using TaskNavigation.Navigation;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
 
 namespace Pelvane.Gloamvale;

@@ -9,7 +9,7 @@ public sealed class OptionMenuContent : CommonButton<OptionMenuContentModel>
     public OptionMenuContent(RowFrame frame)
     {
         Show(() => Model.Label, frame.Label);
-        Show(() => Model.Note, note => frame.SetNote(note));
+        Show(() => Model.Note, frame.SetNote);
         Show(() => Model.IconName, name =>
         {
             frame.Slot.ActiveSelf = name.Length > 0;

@@ -1,23 +1,20 @@
-using PvCommon;
+using GeneratedCommon.Data;
 
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>A row of a menu.</summary>
-/// <param name="label">What it says.</param>
-/// <param name="selectedAction">What it does.</param>
-/// <param name="iconName">A picture of the interface, such as "icon_sound"; empty for none.</param>
-public sealed class OptionMenuContentModel(string label, Action<OptionMenuContentModel> selectedAction, string iconName = "") : BindableBase
+public sealed partial class OptionMenuContentModel : BindableBase
 {
-    public string Label
-    {
-        get;
-        set => SetProperty(ref field, value);
-    } = label;
+    public OptionMenuContentModel(string label, Action<OptionMenuContentModel> selectedAction, string iconName = "") =>
+        (Label, SelectedAction, IconName) = (label, selectedAction, iconName);
+
+    [BindableProperty] public partial string Label { get; set; }
 
     /// <summary>A muted line below the label.</summary>
     public string Note { get; init; } = "";
 
-    public Action<OptionMenuContentModel> SelectedAction => selectedAction;
+    public Action<OptionMenuContentModel> SelectedAction { get; }
 
-    public string IconName => iconName;
+    /// <summary>A picture of the interface, such as "icon_sound"; empty for none.</summary>
+    public string IconName { get; }
 }

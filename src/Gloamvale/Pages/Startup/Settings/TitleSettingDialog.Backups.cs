@@ -1,5 +1,4 @@
 using GeneratedCommon.Serialization;
-using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.UI.Controls;
 using Quarn;

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.Game;
-
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>The options of the title, or its backup menu.</summary>
