@@ -1,7 +1,7 @@
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
-using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.Pages.Startup;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.App;
@@ -16,11 +16,11 @@ public sealed class MainSceneTests : IDisposable
     public void AQuestionGoesWithItsPage()
     {
         using var host = new GameHost(_folder.Path, Device.Keyboard);
-        var page = host.AwaitPage<DungeonPage>();
+        var page = host.AwaitPage<StartupTitlePage>();
         var question = page.GetDialogGroup().ShowAsync("Still there?", CommonDialogMode.OkCancel);
         host.Await("Still there?");
 
-        host.GoTo<DungeonPage>(PageGroupNames.HomeKey);
+        host.GoTo<StartupTitlePage>(PageGroupNames.StartupTitleKey);
 
         Assert.DoesNotContain("Still there?", host.Player.Texts);
         Assert.True(question.IsCanceled);
