@@ -14,7 +14,9 @@ public static class RoundButton
     /// <param name="offset">In units, upward and to the right.</param>
     /// <param name="icon">The name of a picture of the interface.</param>
     /// <param name="label">What it says.</param>
-    public static CommonButton Add(QuarnObject page, Alignment corner, Vector2 offset, string icon, string label)
+    /// <param name="key">What else presses it.</param>
+    /// <param name="clicked">What it does.</param>
+    public static CommonButton Add(QuarnObject page, Alignment corner, Vector2 offset, string icon, string label, GamePad.ButtonType key, Action clicked)
     {
         var button = page.AddChild(icon, RectTransform.At(corner, Size + 24, Size + LabelHeight, offset.X, offset.Y), new Image { Color = Color.Clear }).Object;
         var ring = button.AddChild("Ring", RectTransform.At(Alignment.UpperCenter, Size, Size), new Image { Sprite = Load("round") });
@@ -29,7 +31,14 @@ public static class RoundButton
             Outline = new Outline(Palette.Outline, 3),
         });
         button.AddComponent(new Button { TintsWhole = true });
-        return button.AddComponent(new CommonButton());
+        var view = button.AddComponent(new CommonButton());
+        view.Bind(key, clicked);
+
+        // The sign of the key stands on the ring's upper edge, in front of it.
+        var sign = new QuarnObject("Sign", RectTransform.At(Alignment.UpperCenter, 0, 38, 0, 26), button);
+        sign.AddComponent(new HorizontalLayoutGroup { FitsWidth = true });
+        GamePadController.ShowIcon(new GamePad.MenuButton(key), sign, ignoreLayout: false);
+        return view;
 
         static Sprite Load(string name) => AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}");
     }

@@ -22,10 +22,9 @@ public sealed partial class StartupTitlePage
         _startButton.Text!.FontSize = 40;
         _startButton.Bind(GamePad.ButtonType.A, GameStart);
 
-        RoundButton.Add(page, Alignment.LowerLeft, new(Margin, Margin), "icon_settings", TermDefinition.OptionMenuDialog.Title)
-            .Bind(GamePad.ButtonType.RB, () => ShowSettings(isCloudMenu: false));
-        RoundButton.Add(page, Alignment.LowerRight, new(-Margin, Margin), "icon_storehouse", TermDefinition.TitleSettingDialog.CloudMenuTitle)
-            .Bind(GamePad.ButtonType.RT, () => ShowSettings(isCloudMenu: true));
+        var (options, backup) = (TermDefinition.OptionMenuDialog.Title, TermDefinition.TitleSettingDialog.CloudMenuTitle);
+        RoundButton.Add(page, Alignment.LowerLeft, new(Margin, Margin), "icon_settings", options, GamePad.ButtonType.RB, () => ShowSettings(isCloudMenu: false));
+        RoundButton.Add(page, Alignment.LowerRight, new(-Margin, Margin), "icon_storehouse", backup, GamePad.ButtonType.RT, () => ShowSettings(isCloudMenu: true));
 
         var below = page.AddChild("Delete", RectTransform.At(Alignment.LowerCenter, 340, 64, 0, 68), new HorizontalLayoutGroup()).Object;
         _deleteButton = ButtonFrame.Add(below, TermDefinition.Common.DeleteDungeonInterruptionDataAndLogout, new CommonButton());

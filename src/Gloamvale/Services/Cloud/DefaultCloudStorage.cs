@@ -5,7 +5,7 @@ using Quarn;
 namespace Pelvane.Gloamvale;
 
 /// <summary>Keeps the slot as a file, in a folder of its own among the player's data.</summary>
-public sealed class DefaultCloudStorage(ILocalStorage rootStorage) : ICloudStorage
+public sealed class DefaultCloudStorage(IStorage rootStorage) : ICloudStorage
 {
     private const string FolderName = "CloudStorage";
     private const string CloudFileName = "gloamvale_savedata";
@@ -16,7 +16,7 @@ public sealed class DefaultCloudStorage(ILocalStorage rootStorage) : ICloudStora
 
     public Task<CloudStorageRequestStatus> Delete() => ChangeAsync(static folder => folder.Delete(CloudFileName));
 
-    private CloudStorageReadResult ReadFile(IStorage folder)
+    private static CloudStorageReadResult ReadFile(IStorage folder)
     {
         if (!folder.Exists(CloudFileName))
         {
@@ -24,7 +24,7 @@ public sealed class DefaultCloudStorage(ILocalStorage rootStorage) : ICloudStora
         }
 
         using var file = folder.OpenRead(CloudFileName);
-        var written = File.GetLastWriteTime(Path.Combine(rootStorage.BasePath, FolderName, CloudFileName));
+        DateTimeOffset? written = folder is ILocalStorage local ? File.GetLastWriteTime(Path.Combine(local.BasePath, CloudFileName)) : null;
         return new CloudStorageReadResult(CloudStorageRequestStatus.Success, "", written, file.ReadToEnd());
     }
 

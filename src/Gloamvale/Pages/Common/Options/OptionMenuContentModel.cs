@@ -11,7 +11,7 @@ public sealed partial class OptionMenuContentModel : BindableBase
     [BindableProperty] public partial string Label { get; set; }
 
     /// <summary>A muted line below the label.</summary>
-    public string Note { get; init; } = "";
+    public string? Note { get; init; }
 
     public Action<OptionMenuContentModel> SelectedAction { get; }
 

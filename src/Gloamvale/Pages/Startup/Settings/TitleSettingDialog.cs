@@ -12,13 +12,14 @@ public sealed partial class TitleSettingDialog : SettingDialogBase<TitleSettingD
 
     public TitleSettingDialog(DialogFrame frame)
     {
-        var list = frame.AddList(static row => new OptionMenuContent(row)).View;
+        var list = frame.AddList(static row => new OptionMenuContent(row));
+        list.IsTight = true;
         Show(() => Model.IsCloudMenu, isCloudMenu =>
         {
             frame.Title = isCloudMenu ? TermDefinition.TitleSettingDialog.CloudMenuTitle : TermDefinition.OptionMenuDialog.Title;
-            list.DataContext = isCloudMenu ? CreateCloudRows() : CreateOptionRows();
+            list.View.DataContext = isCloudMenu ? CreateCloudRows() : CreateOptionRows();
         });
-        list.ItemClicked.Subscribe<OptionMenuContentModel>(static row => row.SelectedAction(row));
+        list.View.ItemClicked.Subscribe<OptionMenuContentModel>(static row => row.SelectedAction(row));
         frame.AddCloseButton(() => Close(false));
     }
 
@@ -39,7 +40,7 @@ public sealed partial class TitleSettingDialog : SettingDialogBase<TitleSettingD
             note: TermDefinition.SelectLanguageDialog.SubText),
     ];
 
-    private OptionMenuContentModel CreateRow(string label, Func<Task> action, string note = "") => new(label, _ => Run(action)) { Note = note };
+    private OptionMenuContentModel CreateRow(string label, Func<Task> action, string? note = null) => new(label, _ => Run(action)) { Note = note };
 
     /// <summary>A row does nothing while the action of another one, or its own, still runs.</summary>
     private void Run(Func<Task> action)
