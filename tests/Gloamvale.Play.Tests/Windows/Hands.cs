@@ -2,6 +2,7 @@ using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.Windows;
 
@@ -76,6 +77,19 @@ internal sealed class Hands
     }
 
     public void Close() => Use(TermDefinition.Common.Close, Key.C, GamepadButtons.East);
+
+    /// <summary>Leaves a window that only tells something. The mouse takes its last button.</summary>
+    public void Dismiss(DialogBase window)
+    {
+        if (_device == Device.Mouse)
+        {
+            Player.Click(window.Object.GetComponentsInChildren<Button>().Last().RectTransform.WorldBounds.Center);
+        }
+        else
+        {
+            Press(Key.C, GamepadButtons.East);
+        }
+    }
 
     /// <summary>Waits until a text can be read in a window that takes answers.</summary>
     public void Await(string text)

@@ -18,10 +18,10 @@ public sealed class CharacterSelectionDialog : ResultDialogBase<CharacterSelecti
     {
         Show(() => Selected?.CharacterName ?? "", name => frame.Title = name);
         var pictures = frame.Body.AddLine("Pictures", spacing: 10, Alignment.MiddleCenter);
-        AddArrow(pictures, "Images/UI/icon_back", GamePad.DPadButtonType.Left, () => Model.CanSelectPrev, () => Model.SelectPrevCharacter());
+        AddArrow(pictures, "Previous character", "Images/UI/icon_back", GamePad.DPadButtonType.Left, () => Model.CanSelectPrev, () => Model.SelectPrevCharacter());
         AddPortrait(pictures);
         AddFigure(pictures);
-        AddArrow(pictures, "Images/UI/icon_next", GamePad.DPadButtonType.Right, () => Model.CanSelectNext, () => Model.SelectNextCharacter());
+        AddArrow(pictures, "Next character", "Images/UI/icon_next", GamePad.DPadButtonType.Right, () => Model.CanSelectNext, () => Model.SelectNextCharacter());
         Show(() => Selected?.Description ?? Terms.ThereAreNoSelectableCharacters, Reserve(frame.AddText(alignment: Alignment.MiddleCenter), lines: 3));
 
         var values = frame.AddValues();
@@ -60,9 +60,9 @@ public sealed class CharacterSelectionDialog : ResultDialogBase<CharacterSelecti
         return text;
     }
 
-    private void AddArrow(QuarnObject line, string picture, GamePad.DPadButtonType key, Func<bool> canTurn, Action turn)
+    private void AddArrow(QuarnObject line, string name, string picture, GamePad.DPadButtonType key, Func<bool> canTurn, Action turn)
     {
-        var area = line.AddChild(key.ToString(), new RectTransform(), new Image { Color = Color.Clear }).Object;
+        var area = line.AddChild(name, new RectTransform(), new Image { Color = Color.Clear }).Object;
         area.AddComponent(new LayoutElement { Width = new LayoutSize(ArrowWidth), Height = new LayoutSize(PictureSize) });
         area.AddChild("Arrow", RectTransform.Fill(), new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>(picture), PreservesAspect = true });
         area.AddComponent(new Button { TintsWhole = true, IsNavigable = false });
