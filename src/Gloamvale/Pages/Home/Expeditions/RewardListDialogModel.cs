@@ -1,0 +1,3 @@
+namespace Pelvane.Gloamvale.Pages.Home;
+
+public sealed record RewardListDialogModel(RewardItemContentModel[] ContentModels);

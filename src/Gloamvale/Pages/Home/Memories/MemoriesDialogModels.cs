@@ -1,0 +1,10 @@
+namespace Pelvane.Gloamvale.Pages.Home;
+
+/// <summary>Makes the model of the records menu.</summary>
+public static class MemoriesDialogModels
+{
+    extension(DialogModelFactory factory)
+    {
+        public MemoriesDialogModel CreateMemories() => new(factory.Game.Masters, factory.Game.GalleryModel);
+    }
+}

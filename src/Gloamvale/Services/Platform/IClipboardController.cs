@@ -1,0 +1,6 @@
+namespace Pelvane.Gloamvale;
+
+public interface IClipboardController
+{
+    void CopyToClipboard(string text);
+}

@@ -1,0 +1,8 @@
+namespace Pelvane.Gloamvale;
+
+public enum SignInStatus
+{
+    Success = 0,
+    InternalError = 1,
+    Canceled = 2,
+}

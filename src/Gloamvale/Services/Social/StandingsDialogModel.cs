@@ -1,0 +1,3 @@
+namespace Pelvane.Gloamvale;
+
+public sealed record StandingsDialogModel(string Title, StandingContentModel[] ContentModels);
