@@ -16,6 +16,8 @@ public sealed partial class MainScene
     /// <summary>Carries story scenes, and in front of them the dialogs of the whole program, such as errors.</summary>
     private QuarnObject _upperPanel = null!;
 
+    private Toast _toast = null!;
+
     /// <summary>Builds the game in an empty world.</summary>
     public static MainScene Build(LaunchOptions options)
     {
@@ -38,6 +40,7 @@ public sealed partial class MainScene
             _lowerPanel = AddPanel("Lower"),
             _loadingPanel = AddPanel("Loading"),
             _upperPanel = AddPanel("Upper"),
+            _toast = Toast.Create(),
         };
         Canvas.Create("Selection", drawOrder: 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
         return canvas.AddComponent(scene);

@@ -32,6 +32,31 @@ public sealed partial class MainScene
         this.SetDataBagValue(dramas);
         this.SetDataBagValue(new HelpManager(dramas, dialogs, () => Game.Masters, Game.ReadDramaModel, Game.ReadTipsModel, this));
         this.SetDataBagValue(_localizationManager);
+        AddPlatformServices();
+    }
+
+    private void AddPlatformServices()
+    {
+        this.SetDataBagValue(_toast);
+        this.SetDataBagValue(new ClipboardController());
+        this.SetDataBagValue(new ReplayController());
+        this.SetDataBagValue(new ReviewManager(Addresses.StorePage));
+
+        var toasts = Object.AddComponent(new ToastNotification(_toast, Game.TimeService.Clock));
+        var notifications = new LocalNotificationController(toasts, Game.OptionModel, Game.ExpeditionModel, this);
+        notifications.AddTo(Disposables);
+        this.SetDataBagValue(notifications);
+
+        var social = new SocialController(Game.OptionModel, new LocalGameServices(RootStorage, Game, this), this);
+        this.SetDataBagValue(social);
+        FireAndForget(SignInAsync(social));
+    }
+
+    /// <summary>The best runs are reported at every start, in case a report was lost or they came with a backup.</summary>
+    private async Task SignInAsync(SocialController social)
+    {
+        await social.SignIn(isForce: false);
+        social.ReportDungeonResult(Game.DungeonModel.BestAdventureResult);
     }
 
     private void FollowOptions(OptionModel options)

@@ -1,4 +1,3 @@
-using System.Reflection;
 using GeneratedCommon.Serialization.Json;
 using InGame;
 using Quarn;
@@ -15,7 +14,7 @@ public sealed class DebugDungeonDialogModel(MainSystem mainSystem, Dungeon dunge
     public DebugInfo CreateDebugInfo() => new()
     {
         ClientVersion = Platform.Version,
-        BuildNumber = typeof(MainSystem).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion,
+        BuildNumber = BuildNumber.GetBuildNumber(),
         DeviceName = Platform.DeviceModel,
         OsVersion = Platform.OperatingSystem,
         MasterVersion = MasterVersion.Latest,

@@ -20,6 +20,10 @@ public sealed partial class MainSystem
         using var transition = CreateFloorTransition(BestLapRecords);
         yield return Task.WhenAll(
             this.FadeOut(AudioCategories.Bgm), FadeIn(transition, data.FloorNumber, isReplayRecording: false));
+        if (ReplayManager.StartsScreenRecording)
+        {
+            yield return StartScreenRecordingAsync();
+        }
 
         CleanupFloor();
         yield return null;
@@ -174,4 +178,12 @@ public sealed partial class MainSystem
         || _enemies.Exists(enemy => Array.Exists(enemy.Locs, IsWallCell))
         || _fieldItems.Any(item => IsWallCell(item.Loc))
         || _fieldTraps.Exists(trap => IsWallCell(trap.Loc));
+
+    private async Task StartScreenRecordingAsync()
+    {
+        if (await this.GetDataBagValue<ReplayController>()!.StartRecordingAsync() is { Length: > 0 } message)
+        {
+            await ShowText(message);
+        }
+    }
 }

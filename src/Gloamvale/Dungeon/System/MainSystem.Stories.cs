@@ -3,6 +3,7 @@ using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.UI.Controls;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 
@@ -37,6 +38,8 @@ public sealed partial class MainSystem
     public Task EndingAsync(Func<CancellationToken, IEnumerator> routine, CancellationToken ct) => OpeningAsync(routine, ct);
 
     public void SetEndingRead() => _model.DungeonModel.SetEndingRead();
+
+    public Task PlayCredit(CancellationToken ct) => this.GetDialogGroup().ShowAsync(this.Dialogs.CreateCreditTitle(isAutomaticOnly: true), ct);
 
     /// <summary>The callback gets the state that the last help asks for.</summary>
     private IEnumerator PlayHelp(Action<GameState> callback, HelpRequest[] requests)

@@ -10,6 +10,8 @@ public static class DungeonDialogModels
 {
     extension(DialogModelFactory factory)
     {
+        public CreditTitleDialogModel CreateCreditTitle(bool isAutomaticOnly) => new(isAutomaticOnly);
+
         public DungeonCharacterStatusDialogModel CreateDungeonCharacterStatus(
             Player player, int elapsedTurns, int nextExp, PlayTimer playTimer, string actorPath) =>
             new(player, elapsedTurns, nextExp, playTimer, actorPath);

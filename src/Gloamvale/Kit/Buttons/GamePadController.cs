@@ -19,6 +19,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     private readonly Subject<Null?> _canceled = new();
     private OptionModel? _option;
     private bool _hasActed;
+    private bool _areSignsSwapped;
 
     public GamePadController()
     {
@@ -138,8 +139,9 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     protected override void Update()
     {
-        if (GamePad.UpdateDevice())
+        if (GamePad.UpdateDevice() || _areSignsSwapped != GamePad.AreButtonsSwapped)
         {
+            _areSignsSwapped = GamePad.AreButtonsSwapped;
             foreach (var guide in Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<GamePadGuideView>(includeInactive: true)))
             {
                 guide.Refresh();

@@ -1,4 +1,5 @@
 using InGame;
+using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
@@ -29,7 +30,7 @@ public sealed partial class DungeonPage
         }
 
         var previous = GetAchievement(model, master);
-        var isRanked = model.SaveAdventureResult(result);
+        var isRanked = model.SaveAdventureResult(result, this.GetDataBagValue<SocialController>());
         try
         {
             if (isShown)

@@ -129,7 +129,11 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
     {
         var data = model.DungeonModel.DungeonReplayStorage.Read(result.ReplayDataFileNamePrefix)
             ?? throw new InvalidOperationException("The replay of this run is gone.");
-        var replay = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(data), null, null, false);
+        var recorder = this.GetDataBagValue<ReplayController>();
+        var replay = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(data), null, null, false)
+        {
+            StartsScreenRecording = recorder is not null && await recorder.IsAvailableAsync(),
+        };
         await _mainSystem.ReplayDungeonAsync(
             replay.CreateDungeonInterruptionData().Version, model, interruptions, replay, NavigationToken);
         if (result.DungeonMaster is { IsTimeAttack: true })
@@ -138,6 +142,7 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
         }
 
         await ShowAsync(Dialogs.CreateAdventureResultDetailReplay(result));
+        await (recorder?.StopRecordingAsync() ?? Task.CompletedTask);
     }
 
     private async Task<HomeGroupModelParameter> ExecuteExpeditionAsync(DungeonPageModel model, InterruptionManager interruptions)

@@ -54,12 +54,19 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
             dungeonResult.AdventureResult.ReplayDataFileNamePrefix, replayManager.CreateReplayData(dungeonResult.ResultType));
 
     /// <summary>Brings a run's items, gold and deeds home, once and in one save. True when the run entered the dungeon's ranking.</summary>
-    public bool SaveAdventureResult(DungeonResult dungeonResult)
+    public bool SaveAdventureResult(DungeonResult dungeonResult, SocialController? socialController)
     {
         var result = dungeonResult.AdventureResult;
-        return DungeonModel.IsBroughtHome(result.Date)
-            ? DungeonModel.RankingStorage.GetRanking(result.DungeonMasterId).Any(other => other.Date == result.Date)
-            : _game.SaveOnce(() => BringHome(dungeonResult));
+        if (DungeonModel.IsBroughtHome(result.Date))
+        {
+            return DungeonModel.RankingStorage.GetRanking(result.DungeonMasterId).Any(other => other.Date == result.Date);
+        }
+
+        // The save comes first, so that nothing that goes wrong with a report can cost the run.
+        var isRanked = _game.SaveOnce(() => BringHome(dungeonResult));
+        socialController?.ReportDungeonResult(result);
+        Analytics.CustomEvent($"{(dungeonResult.ResultType == DungeonResultType.GameClear ? "FinishDungeon" : "GameOverDungeon")} {result.DungeonMasterId}");
+        return isRanked;
     }
 
     private bool BringHome(DungeonResult dungeonResult)

@@ -31,6 +31,9 @@ public sealed class ReplayManager
         _appInternalVersion = CurrentAppInternalVersion;
     }
 
+    /// <summary>Whether the screen is filmed while the replay runs.</summary>
+    public bool StartsScreenRecording { get; init; }
+
     public bool IsRecording => _mode == ReplayMode.Recording;
 
     public bool IsReplaying => _mode == ReplayMode.Replaying;

@@ -5,6 +5,9 @@ namespace Pelvane.Gloamvale;
 /// <param name="GalleryMaster">The entry.</param>
 public abstract record GallerySelectionContentModelBase(bool IsUnlocked, GalleryMaster GalleryMaster)
 {
+    /// <summary>Its place in its part of the collection.</summary>
+    public int Index { get; init; }
+
     /// <summary>Whether not even a shadow shows what it is.</summary>
     public bool IsHidden => !IsUnlocked && GalleryMaster.HideIfNotAquired;
 }

@@ -43,7 +43,7 @@ public sealed class GallerySelectionDialog : DialogBase<GallerySelectionDialogMo
 
     private Task ShowGalleryDetailDialogAsync(GallerySelectionContentModelBase cell)
     {
-        var index = Array.IndexOf(Model.ContentModels, cell);
+        var index = cell.Index;
         return (cell, cell.IsUnlocked) switch
         {
             (EnemyGallerySelectionContentModel, true) => Group.ShowAsync(new EnemyGalleryDetailDialogModel(index, [.. Model.ContentModels.Cast<EnemyGallerySelectionContentModel>()])),

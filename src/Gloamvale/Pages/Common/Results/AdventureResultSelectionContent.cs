@@ -24,12 +24,17 @@ public sealed class AdventureResultSelectionContent : CommonButton<AdventureResu
             place.Color = rank is >= 1 and <= 3 ? Palette.Outline : Palette.Text;
             place.Content = $"{rank}";
         });
-        Show(() => $"{FormatScore(Model)}  <size=20>{Model.ElapsedTime.ToRichText(Palette.Muted)}</size>", frame.Label);
+        Show(() => $"{Small(GetScoreLabel(Model))} {FormatScore(Model)}  {Small(Model.ElapsedTime)}", frame.Label);
         Show(() => Model.IsTimeAttack && !Model.IsGameClear ? Grey : Palette.Text, color => frame.Label.Color = color);
         Show(() => Model.ResultContent, frame.Note);
         Show(() => Model.IsNew, isShown => isNew.ActiveSelf = isShown);
         Show(() => Model.IsProtected, isShown => isProtected.Object.ActiveSelf = isShown);
     }
+
+    private static string Small(string text) => $"<size=20>{text.ToRichText(Palette.Muted)}</size>";
+
+    private static string GetScoreLabel(AdventureResultSelectionContentModel model) =>
+        model.IsTimeAttack ? TermDefinition.AdventureResultSelectionContent.ScoreLabel : TermDefinition.Common.Score;
 
     private static string FormatScore(AdventureResultSelectionContentModel model) => model switch
     {

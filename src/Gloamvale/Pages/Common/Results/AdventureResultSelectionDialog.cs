@@ -17,9 +17,18 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
         var lately = frame.AddValues();
         var score = lately.Add(TermDefinition.AdventureResultSelectionDialog.MyScore);
         var time = lately.Add(TermDefinition.AdventureResultSelectionDialog.MyClearTime);
-        var rank = frame.AddText(alignment: Alignment.UpperCenter);
-        (rank.FontSize, rank.IsBold, rank.Color) = (40, true, Palette.Gold);
-        Show(() => Model.LatelyResult is not null, isShown => lately.Object.ActiveSelf = rank.Object.ActiveSelf = isShown);
+        var header = frame.Body.AddLine("Place", alignment: Alignment.MiddleCenter);
+        var hero = header.AddSquare("Hero", 88, new Image { PreservesAspect = true });
+        var rank = header.AddChild("Rank", new RectTransform(), new Text { FontSize = 40, IsBold = true, Color = Palette.Gold, Wraps = false });
+        Show(() => Model.CharacterImageId, imageId =>
+        {
+            hero.Object.ActiveSelf = false;
+            if (imageId is { } id)
+            {
+                hero.SetHeaderCharacterImage(id);
+            }
+        });
+        Show(() => Model.LatelyResult is not null, isShown => lately.Object.ActiveSelf = header.ActiveSelf = isShown);
         Show(() => Model.IsTimeAttack, isTimeAttack => (score.Object.Parent!.ActiveSelf, time.Object.Parent!.ActiveSelf) = (!isTimeAttack, isTimeAttack));
         Show(() => Model.LatelyResult?.Score.ToSeparateString(), score);
         Show(() => FormatTime(Model.LatelyResult), time);
@@ -28,7 +37,11 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
             : TermDefinition.AdventureResultSelectionDialog.OutsideTheRanking, rank);
 
         var list = frame.AddList(static row => new AdventureResultSelectionContent(row));
-        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model, model =>
+        {
+            list.IsReadOnly = model.LatelyResult is not null;
+            list.View.DataContext = model.ContentModels;
+        });
         Show(() => Model.ContentModels is [] ? TermDefinition.AdventureResultSelectionDialog.NoAdventureResultsFoundMessage : "", list.Placeholder);
         list.View.ItemClicked.Subscribe<AdventureResultSelectionContentModel>(row => FireAndForget(OpenAsync(row.AdventureResult)));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);

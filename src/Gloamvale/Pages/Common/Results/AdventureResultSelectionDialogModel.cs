@@ -26,7 +26,10 @@ public sealed class AdventureResultSelectionDialogModel
         (_dungeonModel, _masters, LatelyResult) = (dungeonModel, masters, lately);
         ContentModels = [.. results.Select(result =>
             new AdventureResultSelectionContentModel(isHistory ? 0 : result.Rank, result, result.Date == lately?.Date))];
-        LatelyRank = ContentModels.FirstOrDefault(static row => row.IsNew)?.Rank;
+        if (ContentModels.FirstOrDefault(static row => row.IsNew) is { } row)
+        {
+            (LatelyRank, CharacterImageId, IsStartFromCheckpoint) = (row.Rank, row.CharacterImageId, row.AdventureResult.IsStartFromCheckpoint);
+        }
     }
 
     public string Title { get; } = "";
@@ -40,6 +43,11 @@ public sealed class AdventureResultSelectionDialogModel
 
     /// <summary>Its place; none when it is not among the best.</summary>
     public int? LatelyRank { get; }
+
+    /// <summary>Its hero; none when it is not among the best.</summary>
+    public int? CharacterImageId { get; }
+
+    public bool IsStartFromCheckpoint { get; }
 
     public AdventureResultDetailDialogModel CreateDetail(AdventureResult result) => new(_masters, result, _dungeonModel, true);
 }

@@ -13,5 +13,7 @@ public static class ExpeditionDialogModels
         public ExpeditionProgressDialogModel CreateExpeditionProgress(CurrentExpedition expedition) => new(expedition);
 
         public ExpeditionSelectionDialogModel CreateExpeditionSelection() => new(factory.Game.ExpeditionModel, factory.Game.Masters);
+
+        public RewardListDialogModel CreateRewardList(RewardItemContentModel[] contents) => new(contents);
     }
 }

@@ -1,0 +1,29 @@
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Pages;
+
+/// <summary>Names the work of others that comes with the game. Letters are drawn with the system's own fonts, so no font is among it.</summary>
+public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
+{
+    private static readonly (string Work, string License)[] Licenses =
+    [
+        ("BouncyCastle.Cryptography", "MIT License"),
+        ("Microsoft.Extensions", "MIT License"),
+        ("MonoGame", "Microsoft Public License"),
+        ("NVorbis", "MIT License"),
+        ("OpenAL Soft", "GNU Library General Public License 2, parts under the BSD 3-Clause License"),
+        ("SDL", "zlib License"),
+        ("Skia", "BSD 3-Clause License"),
+        ("SkiaSharp", "MIT License"),
+        ("System.Reactive", "MIT License"),
+    ];
+
+    public LicenseDialog(DialogFrame frame)
+    {
+        Show(() => Model.TitleText, title => frame.Title = title);
+        frame.AddDocument(Licenses.SelectMany(static DocumentItem[] (notice) => [new DocumentItemHeader(notice.Work), new DocumentItemText(notice.License)]));
+        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+    }
+}

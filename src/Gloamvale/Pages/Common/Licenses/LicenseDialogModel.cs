@@ -1,0 +1,3 @@
+namespace Pelvane.Gloamvale.Pages;
+
+public sealed record LicenseDialogModel(string TitleText);
