@@ -23,7 +23,7 @@ public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
     public LicenseDialog(DialogFrame frame)
     {
         Show(() => Model.TitleText, title => frame.Title = title);
-        frame.AddDocument(Licenses.SelectMany(static DocumentItem[] (notice) => [new DocumentItemHeader(notice.Work), new DocumentItemText(notice.License)]));
+        frame.AddDocument(Licenses.SelectMany(static IEnumerable<DocumentItem> (notice) => [new DocumentItemHeader(notice.Work), new DocumentItemText(notice.License)]));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 }

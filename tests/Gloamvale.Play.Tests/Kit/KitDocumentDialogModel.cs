@@ -1,5 +1,0 @@
-using Pelvane.Gloamvale;
-
-namespace Gloamvale.Play.Tests.Kit;
-
-public sealed record KitDocumentDialogModel(DocumentItem[] Items);
