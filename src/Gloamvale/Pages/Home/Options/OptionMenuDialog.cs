@@ -135,6 +135,12 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
 
     private void ShowPrivacyPolicy(OptionMenuPrivacyPolicy policy)
     {
+        if (GdprController.IsRequestLocationInEeaOrUnknown)
+        {
+            LeaveFor(this.Dialogs.CreateOptOut(policy));
+            return;
+        }
+
         Open(policy.Url);
         Close();
     }
