@@ -19,7 +19,6 @@ namespace Pelvane.Gloamvale.Pages;
 public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainSceneBase, ISuspend, IPageNavigationTokenGetter
 {
     private const string MastersPath = "Binary/Release";
-    private const string CacheFolderName = "Cache";
 
     private readonly Subject<Null?> _pausedOrQuitted = new();
     private readonly Subject<Null?> _returnFromSuspend = new();
@@ -28,7 +27,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
 
     public GameModel Game => field ??= CreateGameModel();
 
-    public IStorage RootStorage => field ??= new LocalFolderStorage(launch.DataFolder);
+    public IStorage RootStorage => DataFolderLock.Storage;
 
     public LoadingIndicator LoadingIndicator => field ??= new LoadingIndicator(_loadingPanel, SynchronizationContext);
 
@@ -54,12 +53,14 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
     {
         try
         {
+            HoldDataFolder();
             _gamePadController.Initialize(Game.OptionModel);
             var dialogs = CreateMainSceneDialogGroup();
             _localizationManager = new LocalizationManager(Game, dialogs, MastersPath, MessagePackSerializerFactory.Instance);
             _localizationManager.AddTo(Disposables);
             _localizationManager.Initialize();
             await _localizationManager.LoadMastersAsync(_localizationManager.LanguageCode, ct);
+            await RequireDataFolderAsync();
             await GdprController.GdprConsentRequestAsync(dialogs, Game, ct);
             await base.StartAsync(ct);
         }
@@ -105,7 +106,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
     }
 
     private GameModel CreateGameModel() => new(
-        RootStorage, RootStorage.OpenFolder(CacheFolderName), MessagePackSerializerFactory.Instance, new SaveCipherSettings(), launch.TimeService);
+        RootStorage, RootStorage.OpenFolder(StorageFolderNames.CacheKey), MessagePackSerializerFactory.Instance, new SaveCipherSettings(), launch.TimeService);
 
     /// <summary>Every run passes here, so here it gets the seed that the player has asked for.</summary>
     private DungeonNavigator CreateDungeonNavigator(DungeonGroupModel model)

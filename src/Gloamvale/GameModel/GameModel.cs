@@ -27,7 +27,7 @@ public sealed class GameModel
         CacheStorage = cacheStorage;
         TimeService = timeService ?? new();
         var saves = new SaveFolder(rootStorage, serializer, cipher);
-        GameSaves = saves.OpenFolder("Game");
+        GameSaves = saves.OpenFolder(StorageFolderNames.GameKey);
         SyncResultStorage = new(saves);
         ChildModelBase.Initialize(this,
         [
@@ -122,11 +122,10 @@ public sealed class GameModel
         }
     }
 
-    /// <summary>Replaces the player's whole state, in memory and on the disk.</summary>
+    /// <summary>Replaces the player's whole state, in memory and on the disk, or neither.</summary>
     public void ResetSyncResult(SyncResult snapshot)
     {
-        SyncResultStorage.Save(snapshot);
-        GameSaves.Finish();
+        GameSaves.WriteAtOnce(() => SyncResultStorage.Save(snapshot));
         RepositoryReset(snapshot);
     }
 

@@ -65,6 +65,9 @@ public sealed class LocalFolderStorage : ILocalStorage
 
     public void DeleteAll() => Array.ForEach(Directory.GetFiles(BasePath), File.Delete);
 
+    /// <summary>Deletes what interrupted writes left behind. Nobody may be writing to the folder.</summary>
+    public void DeleteUnfinishedFiles() => Array.ForEach(Directory.GetFiles(BasePath, "*" + UnfinishedFile.Extension), File.Delete);
+
     /// <summary>Leaves out what an interrupted write left behind.</summary>
     public IEnumerable<string> GetFiles() => Directory.GetFiles(BasePath).Where(file => !file.EndsWith(UnfinishedFile.Extension, StringComparison.Ordinal));
 

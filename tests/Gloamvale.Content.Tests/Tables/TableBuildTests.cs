@@ -24,6 +24,8 @@ public sealed class TableBuildTests
     [InlineData("Item", """{"id": 9, "type": "Soup", "name": "A", "description": "B"}""", "type: 'Soup' is none of")]
     [InlineData("Shop", """{"id": 9, "order": 9}""", "discriminator: say which kind this is: Gold, Medal")]
     [InlineData("Enemy", """{"id": 300, "name": "A", "description": "B"}""", "id: 300 isn't between 1 and 255")]
+    [InlineData("Enemy", """{"id": 250, "name": "A", "description": "B", "is_quad": true}""", "strategy_id: a monster of two by two cells would walk")]
+    [InlineData("Enemy", """{"id": 250, "name": "A", "description": "B", "is_quad": true, "strategy_id": "BossKnight", "skill": {"id": "FireBreath", "values": [9]}}""", "skill: a monster of two by two cells would breathe")]
     [InlineData("PlayerExp", """{"level": 99, "exp": 99999}""", "level: level 61 belongs here")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 2010, "floor_count": 2, "dungeon_name": "A", "description": "B"}""", "floor_id: floor 2 would be row 2011 of Floor")]
     [InlineData("Floor", """{"id": 9, "setting_id": 9}""", "setting_id: FloorSetting has no row 9")]

@@ -44,41 +44,19 @@ public sealed class ResultTests : IDisposable
         }
     }
 
-    /// <summary>A suspended run that can't go on makes way for the next one, and nothing that can't be read is deleted.</summary>
-    [Theory]
-    [InlineData("interruptiondata.dat", 0, 2)]
-    [InlineData("replay-interruptiondata.dat", 3, 1)]
-    public void ABrokenRunIsLeft(string damagedFile, int itemsHome, int filesSetAside)
-    {
-        PlayRun(null);
-        File.WriteAllText(Path.Combine(_folder, "Game", damagedFile), "What is this?");
-        using var host = new RunHost(Files);
-        host.OpenPage();
-        host.StepUntil(() => host.Run.IsCompleted);
-        Assert.False(host.Interruptions.Exists());
-        Assert.Equal(itemsHome, host.Game.ItemModel.BaggageItems.Items.Count());
-        Assert.Equal(filesSetAside, Directory.GetFiles(_folder, "*.damaged", SearchOption.AllDirectories).Length);
-    }
-
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Plays one turn, which ends the run; without a result, the run is suspended instead.</summary>
-    private void PlayRun(DungeonResultType? resultType)
+    /// <summary>Plays one turn, which ends the run.</summary>
+    private void PlayRun(DungeonResultType resultType)
     {
         using var host = new RunHost(Files);
         int[] brought = [WeaponId, MeatId, HomeScrollId];
         host.Game.ItemModel.ResetItems([], brought.Select(static (id, i) => new Item(i + 1, id, 0, null, false)), [1]);
         host.Start(DungeonId, seed: 1);
         host.StepUntil(() => host.System.GameState == GameState.WaitInput);
-        if (resultType is not { } type)
-        {
-            host.System.QuitDungeon(isSaveInterruptionData: true);
-            return;
-        }
-
         host.System.ExecutePlayerUseItem(host.System.Player.Items.Single(static item => item.MasterId == HomeScrollId), null);
         host.StepUntil(() => host.Run.IsCompleted);
-        host.Results.OverwriteResultType(type);
+        host.Results.OverwriteResultType(resultType);
     }
 
     /// <summary>Lets the page show the result that waits, if there is one, and tells what is at home then.</summary>

@@ -1,7 +1,9 @@
+using System.Collections.Concurrent;
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Serialization.Binary;
 using InGame;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
@@ -34,7 +36,7 @@ internal sealed class RunHost : IDisposable
     public RunHost(IStorage storage, params Array[] tables)
     {
         Loop = Boot.Start();
-        _failures = Application.Current.UnhandledException.Subscribe(exception => _failure ??= exception);
+        _failures = Application.Current.UnhandledException.Subscribe(Collect);
         RealContent.Load();
         SceneTemplates.Register();
         Config.ViewSetting(1, Screen.ReferenceSize);
@@ -69,6 +71,9 @@ internal sealed class RunHost : IDisposable
 
     public InterruptionManager Interruptions { get; }
 
+    /// <summary>The files that the game has said it can't write. Any other report fails the test.</summary>
+    public ConcurrentQueue<SaveFileException> FailedSaves { get; } = [];
+
     public Task Run { get; private set; } = Task.CompletedTask;
 
     /// <summary>Opens real windows instead of saying yes to everything. Call it before the first frame.</summary>
@@ -95,11 +100,13 @@ internal sealed class RunHost : IDisposable
         SaveDataVersion, new DungeonGroupModel(Game).GetDungeon(), Interruptions, replay, _page.Token);
 
     /// <summary>Lets the dungeon's page do what it finds to do, as at the start of the game.</summary>
-    public void OpenPage()
+    /// <returns>What plays the page's run.</returns>
+    public MainSystem OpenPage()
     {
         var page = DungeonPage.Template.Create(_interface).GetComponent<DungeonPage>()!;
         Run = page.AwaitReturn(_page.Token);
         page.DataContext = new DungeonGroupModel(Game).GetDungeon();
+        return page.Object.GetComponentInChildren<MainSystem>()!;
     }
 
     /// <summary>Lets the run draw the same numbers from here on, whatever was played before.</summary>
@@ -150,8 +157,20 @@ internal sealed class RunHost : IDisposable
     public void Dispose()
     {
         _page.Cancel();
-        _failures.Dispose();
         Loop.World.Close();
-        Game.GameSaves.Finish();
+        Game.GameSaves.CatchUp();
+        _failures.Dispose();
+    }
+
+    private void Collect(Exception exception)
+    {
+        if (exception.InnerException is SaveFileException failure)
+        {
+            FailedSaves.Enqueue(failure);
+        }
+        else
+        {
+            _failure ??= exception;
+        }
     }
 }

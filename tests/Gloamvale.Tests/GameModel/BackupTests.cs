@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale;
+using PvCommon.Storage;
 
 namespace Gloamvale.Tests.Game;
 
@@ -51,6 +52,34 @@ public sealed class BackupTests : IDisposable
         _old.Restart();
         Assert.Equal(before, _old.State);
         Assert.Equal(2, _old.Model.DungeonModel.RankingStorage.GetRanking(1).Count());
+    }
+
+    [Theory]
+    [InlineData("Game/ranking.dat")]
+    [InlineData("SyncResult/SyncResult.dat1")]
+    public void ARestoreThatFailsDoesNotHappenLater(string file)
+    {
+        var before = _old.State;
+        _old.Model.Storage.OpenFolder(file + ".unfinished");
+
+        Assert.Throws<AggregateException>(() => _old.Model.BackupModel.ResetFromBackup(_new.Model.BackupModel.GetBackup()));
+
+        _old.Model.Storage.Delete(file + ".unfinished");
+        _old.Restart();
+        Assert.Equal(before, _old.State);
+        Assert.Equal(2, _old.Model.DungeonModel.RankingStorage.GetRanking(1).Count());
+    }
+
+    [Fact]
+    public void DamagedFilesStopNeitherABackupNorARestore()
+    {
+        _old.Model.GameSaves.Files.Write(Run + "-replaydata.dat", "damaged");
+        _new.Model.GameSaves.Files.Write("ranking.dat", "damaged");
+
+        _new.Model.BackupModel.ResetFromBackup(_old.Model.BackupModel.GetBackup());
+
+        Assert.Equal(_old.State, _new.State);
+        Assert.Equal(2, _new.Model.DungeonModel.RankingStorage.GetRanking(1).Count());
     }
 
     [Fact]

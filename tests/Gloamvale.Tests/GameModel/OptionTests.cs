@@ -34,6 +34,9 @@ public sealed class OptionTests : IDisposable
     [InlineData("", 1, LanguageCode.Undefined)]
     [InlineData("{\"language_code\":2", 1, LanguageCode.Undefined)]
     [InlineData("{\"language_code\":2}", 0, LanguageCode.En)]
+    [InlineData("{\"voice_volume\":null}", 1, LanguageCode.Undefined)]
+    [InlineData("{\"voice_volume\":3,\"language_code\":6}", 1, LanguageCode.Undefined)]
+    [InlineData("{\"voice_volume\":-1,\"language_code\":2}", 0, LanguageCode.En)]
     public void DamagedSettingsAreThoseOfAFirstStart(string text, float volume, LanguageCode language)
     {
         _game.Model.Storage.OpenFolder("Option").Write("config.dat", text);

@@ -47,6 +47,14 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void ANewGameDoesNotFindTheBackupOfTheOldOne()
+    {
+        Program.CreateGame(_folder).DeleteSyncResult();
+
+        Assert.Null(Load());
+    }
+
+    [Fact]
     public void WithoutAnythingWholeANewGameBeginsBesideTheDamagedFiles()
     {
         File.WriteAllText(_save, "damaged");
@@ -102,7 +110,7 @@ public sealed class SaveFileTests : IDisposable
         disk.Fill();
 
         Earn(game, 2, items: 1000);
-        Assert.IsType<IOException>(Assert.Throws<AggregateException>(game.GameSaves.Finish).InnerException);
+        Assert.Equal(SaveFileTrouble.DiskFull, Assert.IsType<SaveFileException>(Assert.Throws<AggregateException>(game.GameSaves.Finish).InnerException).Trouble);
         Assert.Equal(1, Program.CreateGame(disk.Folder).SyncResultStorage.Load()?.Gold);
 
         disk.Empty();

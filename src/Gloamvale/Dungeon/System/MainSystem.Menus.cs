@@ -53,7 +53,7 @@ public sealed partial class MainSystem
     }
 
     /// <summary>Saves the run at once, since the goods are paid for.</summary>
-    private void ObtainFromShop(RewardItem goods)
+    internal void ObtainFromShop(RewardItem goods)
     {
         AddPlayerItem(DungeonItemFactory.Create(goods.ItemMaster!, null, Random, ItemIdentificationType.All));
 

@@ -8,8 +8,8 @@ public sealed partial class MainSystem
     private const int AppInternalVersion = 2;
 
     public static DungeonResult GetDungeonResult(
-        MasterRepository masters, DungeonResultType dungeonResultType, DungeonResultManager manager, DungeonMaster dungeonMaster) =>
-        dungeonMaster.IsBossRush
+        MasterRepository masters, DungeonResultType dungeonResultType, DungeonResultManager manager, DungeonMaster? dungeonMaster) =>
+        dungeonMaster is { IsBossRush: true }
             ? GetDungeonResultInBossRushDungeon(masters, dungeonResultType, manager)
             : CreateDungeonResult(masters, dungeonResultType, manager, (player, item) => ComesHome(dungeonResultType, player, item));
 
@@ -78,7 +78,7 @@ public sealed partial class MainSystem
         Item[] items =
         [
             .. player.Items.Select(item => item.Item)
-                .Where(item => item.ItemMaster is not { Type: ItemCategoryType.Crystal } && comesHome(player, item)),
+                .Where(item => item.ItemMaster is { Type: not ItemCategoryType.Crystal } && comesHome(player, item)),
         ];
         var (cursed, equipped) = items.Where(player.IsEquipItem).Partition(item => item.IsCursed);
         return new DungeonResult(

@@ -36,25 +36,32 @@ public sealed class BackupModel : ChildModelBase
             throw new InvalidDataException("The backup holds no progress, so there is nothing to go back to.");
         }
 
-        foreach (var replay in backup.ReplayData ?? [])
-        {
-            // Anything else could name a file elsewhere.
-            if (replay.FileNamePrefix is { Length: 14 } prefix && prefix.All(char.IsAsciiDigit))
-            {
-                ReplayStorage.Save(prefix, replay.DungeonReplayData);
-            }
-        }
-
         var ranking = RankingStorage.ReadRanking();
-        RankingStorage.ResetRanking(backup.Ranking);
         try
         {
+            Parent.GameSaves.WriteAtOnce(() =>
+            {
+                SaveReplays(backup.ReplayData ?? []);
+                RankingStorage.ResetRanking(backup.Ranking);
+            });
             Parent.ResetSyncResult(snapshot);
         }
         catch
         {
             RankingStorage.ResetRanking(ranking);
             throw;
+        }
+    }
+
+    private void SaveReplays(BackupReplayData[] replays)
+    {
+        foreach (var replay in replays)
+        {
+            // Anything else could name a file elsewhere.
+            if (replay.FileNamePrefix is { Length: 14 } prefix && prefix.All(char.IsAsciiDigit))
+            {
+                ReplayStorage.Save(prefix, replay.DungeonReplayData);
+            }
         }
     }
 }

@@ -17,22 +17,23 @@ public sealed partial class DungeonModel
     /// <returns>Whether it was ranked.</returns>
     public bool AddAdventureResult(DungeonResultType resultType, AdventureResult result) => Parent.SaveOnce(() =>
     {
+        // The ranking's file may not open, so that comes before anything is paid.
         var master = GetMaster(result.DungeonMasterId);
+        var isRanked = IsRanked(master) && !master.IsOneTime && resultType.IsNormalResult();
+        if (isRanked)
+        {
+            RankingStorage.Add(result);
+        }
+
         if (!Repository.ShopLineupIds.Items.Any())
         {
             // What this run brings to the shop has to count as new.
             Parent.ShopModel.UpdateLineup();
         }
 
-        if (resultType is DungeonResultType.GameClear or DungeonResultType.EscapeWithAllItems && !master.IsPuzzle)
+        if (KeepsGold(resultType) && !master.IsPuzzle)
         {
             Parent.ItemModel.AddGold(result.Gold);
-        }
-
-        var isRanked = IsRanked(master) && !master.IsOneTime && resultType.IsNormalResult();
-        if (isRanked)
-        {
-            RankingStorage.Add(result);
         }
 
         Parent.Change(
@@ -46,6 +47,13 @@ public sealed partial class DungeonModel
         return isRanked;
     });
 
+    /// <summary>Pays for a run that can't be counted, since the tables no longer have its dungeon or its hero.</summary>
+    public void AddUnknownAdventureResult(DungeonResultType resultType, AdventureResult result) => Parent.SaveOnce(() =>
+    {
+        Parent.ItemModel.AddGold(KeepsGold(resultType) ? result.Gold : 0);
+        Parent.Change(SyncDifference.Update<DateTimeOffset?>(nameof(Repository.LatestRunDate), result.Date));
+    });
+
     public void ClearScoreRankings()
     {
         RankingStorage.Delete();
@@ -53,7 +61,7 @@ public sealed partial class DungeonModel
     }
 
     /// <summary>Brings home what the player carried in a suspended run that can't go on.</summary>
-    /// <returns>Whether there was anything.</returns>
+    /// <returns>Whether the run could be read, even if its bag was empty.</returns>
     public bool RescueItemsFromDungeonInterruptionData()
     {
         try
@@ -62,7 +70,7 @@ public sealed partial class DungeonModel
             Item[] items = [.. player.Items.Select(item => item.Item)];
             int[] equipped = [.. (player.EquipmentItemIds ?? []).Where(id => items.FirstOrDefault(item => item.Id == id) is { IsCursed: false })];
             Parent.ItemModel.MovePlayerBaggageFromDungeonToHome(equipped, items);
-            return items.Length > 0;
+            return true;
         }
         catch (Exception exception)
         {
@@ -70,6 +78,8 @@ public sealed partial class DungeonModel
             return false;
         }
     }
+
+    private static bool KeepsGold(DungeonResultType resultType) => resultType is DungeonResultType.GameClear or DungeonResultType.EscapeWithAllItems;
 
     private static ActionRecordDungeon Count(ActionRecordDungeon record, DungeonResultType resultType, AdventureResult result)
     {

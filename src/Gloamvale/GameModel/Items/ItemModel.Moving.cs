@@ -58,13 +58,13 @@ public sealed partial class ItemModel
         AddGold((int)Math.Min(MaximumGoldValue, soldBaggage.Concat(soldStorehouse).Sum(item => (long)item.SellingPrice)));
     });
 
-    /// <summary>Replaces the bag by what came out of a dungeon. There the items had other ids.</summary>
+    /// <summary>Replaces the bag by what came out of a dungeon. There the items had other ids. Those that the tables lack stay behind.</summary>
     public void MovePlayerBaggageFromDungeonToHome(IReadOnlyCollection<int> dungeonPlayerEquippedItemIds, IEnumerable<Item> dungeonPlayerBaggages) => Parent.SaveOnce(() =>
     {
         var nextId = GetMaxItemId() + 1;
         var equipped = new List<int>();
         var items = new List<Item>();
-        foreach (var item in dungeonPlayerBaggages)
+        foreach (var item in dungeonPlayerBaggages.Where(item => Masters.GetItem(item.ItemMasterId) is not null))
         {
             if (dungeonPlayerEquippedItemIds.Contains(item.Id))
             {

@@ -31,4 +31,14 @@ public sealed partial class ClientConfig
 
     /// <summary>The settings with which the game starts for the first time.</summary>
     public static ClientConfig CreateDefault() => new() { BgmVolume = 1, SeVolume = 1, VoiceVolume = 1, IsSignin = true, UsePushNotifications = true };
+
+    /// <summary>Replaces the values that the game would never have stored.</summary>
+    internal ClientConfig Mend()
+    {
+        (BgmVolume, SeVolume, VoiceVolume) = (MendVolume(BgmVolume), MendVolume(SeVolume), MendVolume(VoiceVolume));
+        LanguageCode = Enum.IsDefined(LanguageCode) ? LanguageCode : LanguageCode.Undefined;
+        return this;
+
+        static double MendVolume(double volume) => double.IsNaN(volume) ? 1 : Math.Clamp(volume, 0, 1);
+    }
 }

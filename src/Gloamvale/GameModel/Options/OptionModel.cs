@@ -1,15 +1,18 @@
 using System.Runtime.CompilerServices;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Serialization.Json;
+using Pelvane.Gloamvale.Game;
 using PvCommon;
 using PvCommon.Storage;
+using Quarn;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>The settings of this device. They change at once and are written only by <see cref="SaveClientConfig"/>.</summary>
 public sealed class OptionModel : ChildModelBase
 {
-    private const string ConfigKey = "config";
-    private const string GdprKey = "gdpr";
+    private const string ConfigFileName = "config.dat";
+    private const string GdprFileName = "gdpr.dat";
 
     /// <summary>The name of each option that was set; null when all were loaded.</summary>
     private readonly LastingSubject<string?> _changes = new();
@@ -114,7 +117,7 @@ public sealed class OptionModel : ChildModelBase
 
     /// <summary>The stored settings; those of a first start when there are none or they are damaged.</summary>
     public static ClientConfig LoadClientConfigInternal(IStorage baseStorage) =>
-        Read<ClientConfig>(OpenConfig(baseStorage), ConfigKey) ?? ClientConfig.CreateDefault();
+        Read<ClientConfig>(baseStorage, StorageFolderNames.OptionKey, ConfigFileName)?.Mend() ?? ClientConfig.CreateDefault();
 
     /// <summary>The stored language, for those who run without a game.</summary>
     public static LanguageCode GetCurrentLanguageCode(IStorage storage) => LoadClientConfigInternal(storage).LanguageCode;
@@ -133,36 +136,42 @@ public sealed class OptionModel : ChildModelBase
         _changes.OnNext(null);
     }
 
-    public void SaveClientConfig() => OpenConfig(Parent.Storage).Write(ConfigKey, JsonSerializerFactory.Serialize(Config));
+    public void SaveClientConfig() => Write(StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(Config));
 
     /// <summary>Forgets the stored settings. Those in memory stay.</summary>
-    public void Delete() => Parent.Storage.OpenFolder("Option").DeleteAll();
+    public void Delete() => Parent.Storage.OpenFolder(StorageFolderNames.OptionKey).DeleteAll();
 
-    public void SetGdprAgreed() => OpenGdpr().Write(GdprKey, JsonSerializerFactory.Serialize(new Gdpr { Agreed = true }));
+    public void SetGdprAgreed() => Write(StorageFolderNames.GdprKey, GdprFileName, JsonSerializerFactory.Serialize(new Gdpr { Agreed = true }));
 
-    public bool GetGdprAgreed() => Read<Gdpr>(OpenGdpr(), GdprKey) is { Agreed: true };
+    public bool GetGdprAgreed() => Read<Gdpr>(Parent.Storage, StorageFolderNames.GdprKey, GdprFileName) is { Agreed: true };
 
-    public void GdprDelete() => Parent.Storage.OpenFolder("Gdpr").DeleteAll();
+    public void GdprDelete() => Parent.Storage.OpenFolder(StorageFolderNames.GdprKey).DeleteAll();
 
     /// <summary>What the language calls itself.</summary>
     public string GetLanguageDisplayName(LanguageCode languageCode) => Masters.GetLanguage(languageCode)!.Name;
 
-    private static LocalFolderKeyValueStorage OpenConfig(IStorage storage) => new(storage.OpenFolder("Option"));
-
-    private static T? Read<T>(LocalFolderKeyValueStorage storage, string key)
+    private static T? Read<T>(IStorage storage, string folder, string fileName)
         where T : class
     {
+        var path = Path.Combine(folder, fileName);
         try
         {
-            return storage.Read(key) is { Length: > 0 } text ? JsonSerializerFactory.Deserialize<T>(text) : null;
+            return storage.ReadString(path) is { Length: > 0 } text ? JsonSerializerFactory.Deserialize<T>(text) : null;
         }
-        catch (JsonDeserializerException)
+        catch (Exception exception)
         {
+            // A text that was edited by hand can fail in many ways, and none of them is worth a game that doesn't start.
+            Log.Warning($"{path} can't be read, so the settings of a first start are used: {exception.Message}");
             return null;
         }
     }
 
-    private LocalFolderKeyValueStorage OpenGdpr() => new(Parent.Storage.OpenFolder("Gdpr"));
+    /// <summary>A failure is reported. The settings hold until the program ends all the same.</summary>
+    private void Write(string folder, string fileName, string? text) => Application.Current.Invoke(() =>
+    {
+        var files = Parent.Storage.OpenFolder(folder);
+        files.ChangeSave(fileName, () => files.Write(fileName, text));
+    });
 
     private void Set(Action<ClientConfig> change, [CallerMemberName] string option = "")
     {

@@ -1,122 +1,72 @@
 using GeneratedCommon.Serialization;
 using Pelvane.Gloamvale.Game;
-using PvCommon.Storage;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>Keeps records in files that are whole whatever happens to the program.</summary>
+/// <remarks>Saving and deleting never throw: a disk that fails is reported, and the changes wait until it works again.</remarks>
 public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = false)
     where T : class
 {
     public const string BakFileExtensions = ".bak";
 
-    private const int Attempts = 10;
+    protected void SaveStorage(string fileName, T? record) => folder.Write(fileName, record, isBackup ? fileName + BakFileExtensions : null);
 
-    protected IStorage Files => folder.Files;
-
-    /// <summary>Takes down the record as it is now. The file follows in the background.</summary>
-    /// <exception cref="AggregateException">The save before can't be written.</exception>
-    protected void SaveStorage(string fileName, T? record)
-    {
-        var data = folder.Format.Pack(record);
-        folder.Write(fileName, files => Write(files, fileName, folder.Format.Seal(data)));
-    }
-
-    /// <summary>The record; its backup if it is damaged; null if there is none.</summary>
+    /// <summary>The record; its backup if it is damaged or missing; null if there is none.</summary>
     /// <exception cref="DamagedSaveException">There is nothing that can be read.</exception>
     /// <exception cref="NewerDataException">A newer version has written it.</exception>
+    /// <exception cref="SaveFileException">The file can't be opened.</exception>
     protected T? LoadStorage(string fileName)
     {
-        var files = Files;
-        if (files.ReadBytes(fileName) is not { } data)
-        {
-            return null;
-        }
-
-        try
-        {
-            return folder.Format.Deserialize<T>(data);
-        }
-        catch (FormatException exception) when (exception is not NewerDataException)
-        {
-            KeepDamaged(files, fileName);
-            if (LoadBackup(files, fileName) is { } record)
-            {
-                return record;
-            }
-
-            files.Delete(fileName);
-            throw new DamagedSaveException($"The save file {fileName} is damaged. It was kept under another name.", exception);
-        }
-    }
-
-    protected bool ExistsStorage(string fileName) => Files.Exists(fileName);
-
-    protected void DeleteStorage(string fileName) => Files.Delete(fileName);
-
-    protected void SetStorageAside(string fileName)
-    {
-        var files = Files;
-        if (files.Exists(fileName))
-        {
-            KeepDamaged(files, fileName);
-            files.Delete(fileName);
-        }
-    }
-
-    private static void KeepDamaged(IStorage files, string fileName)
-    {
-        var copy = $"{fileName}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";
-        files.Copy(fileName, copy, overwrite: true);
-        Log.Warning($"The save file {fileName} is damaged. {copy} is a copy of it.");
-    }
-
-    private void Write(IStorage files, string fileName, byte[] data)
-    {
-        for (var attempt = 1; ; attempt++)
+        FormatException? damage = null;
+        foreach (var copy in GetCopies(fileName))
         {
             try
             {
-                if (isBackup && files.Exists(fileName))
+                if (folder.Read(copy) is { } data)
                 {
-                    files.Copy(fileName, fileName + BakFileExtensions, overwrite: true);
+                    return folder.Format.Deserialize<T>(data);
                 }
-
-                files.Replace(fileName, data);
-                return;
             }
-            catch (Exception exception) when (attempt == Attempts)
+            catch (FormatException exception) when (exception is not NewerDataException)
             {
-                throw new AggregateException($"Saving failed. :{fileName}", exception);
-            }
-            catch (Exception)
-            {
-                // Virus scanners and backup programs hold new files for a moment.
-                Thread.Sleep(10);
+                damage ??= exception;
+                folder.SetAside(copy);
             }
         }
+
+        return damage is null ? null : throw new DamagedSaveException($"The save file {fileName} is damaged. It was kept under another name.", damage);
     }
 
-    private T? LoadBackup(IStorage files, string fileName)
+    /// <summary>For records that the game can do without: one that it doesn't understand is set aside and counts as missing.</summary>
+    /// <exception cref="SaveFileException">The file can't be opened.</exception>
+    protected T? LoadStorageIfReadable(string fileName)
     {
-        var backup = fileName + BakFileExtensions;
-        if (!isBackup || files.ReadBytes(backup) is not { } data)
-        {
-            return null;
-        }
-
         try
         {
-            var record = folder.Format.Deserialize<T>(data);
-            files.Copy(backup, fileName, overwrite: true);
-            return record;
+            return LoadStorage(fileName);
         }
-        catch (FormatException exception) when (exception is not NewerDataException)
+        catch (Exception exception) when (exception is DamagedSaveException or NewerDataException)
         {
-            KeepDamaged(files, backup);
-            files.Delete(backup);
+            folder.SetAside(fileName);
             return null;
         }
     }
+
+    protected bool ExistsStorage(string fileName) => GetCopies(fileName).Any(folder.Exists);
+
+    protected void DeleteStorage(string fileName)
+    {
+        // The backup goes first: left alone, it would count as the file.
+        foreach (var copy in GetCopies(fileName).Reverse())
+        {
+            folder.Delete(copy);
+        }
+    }
+
+    protected void SetStorageAside(string fileName) => folder.SetAside(fileName);
+
+    protected IEnumerable<string> GetStorageFiles() => folder.Files.GetFiles();
+
+    private IEnumerable<string> GetCopies(string fileName) => isBackup ? [fileName, fileName + BakFileExtensions] : [fileName];
 }

@@ -18,12 +18,12 @@ public sealed class SaveFolder
 
     public SaveFormat Format { get; }
 
-    /// <summary>The files as they are once all saves are written.</summary>
+    /// <summary>The files on the disk. Unless that is failing, all saves are written.</summary>
     public IStorage Files
     {
         get
         {
-            Finish();
+            _queue.CatchUp();
             return _storage;
         }
     }
@@ -31,9 +31,57 @@ public sealed class SaveFolder
     /// <summary>Its saves keep their order with those of this folder.</summary>
     public SaveFolder OpenFolder(string name) => new(_storage.OpenFolder(name), Format, _queue);
 
-    /// <summary>Leaves a file to the background. The action gets the folder to write to.</summary>
-    public void Write(string fileName, Action<IStorage> write) => _queue.Add(fileName, () => write(_storage));
+    /// <inheritdoc cref="SaveQueue.CatchUp"/>
+    public void CatchUp() => _queue.CatchUp();
 
     /// <inheritdoc cref="SaveQueue.Finish"/>
     public void Finish() => _queue.Finish();
+
+    /// <inheritdoc cref="SaveQueue.WriteAtOnce"/>
+    public void WriteAtOnce(Action save) => _queue.WriteAtOnce(save);
+
+    /// <summary>Takes down a record as it is now. The file follows in the background.</summary>
+    /// <param name="fileName">The file.</param>
+    /// <param name="record">Its new content.</param>
+    /// <param name="backupName">Where its old content goes, if that is kept.</param>
+    internal void Write(string fileName, object? record, string? backupName)
+    {
+        var data = Format.Pack(record);
+        _queue.Add(new(fileName, data, () =>
+        {
+            if (backupName is not null)
+            {
+                _storage.ChangeSave(backupName, () => _storage.CopyIfFile(fileName, backupName));
+            }
+
+            _storage.ChangeSave(fileName, () => _storage.Replace(fileName, Format.Seal(data)));
+        }));
+    }
+
+    /// <summary>What a file holds, or will hold once the disk works again; null when there is none.</summary>
+    /// <inheritdoc cref="SaveFileExtensions.ReadSave" path="/exception"/>
+    internal byte[]? Read(string fileName) => FindWaiting(fileName) switch
+    {
+        null => _storage.ReadSave(fileName),
+        { Record: { } record } => Format.Seal(record),
+        _ => null,
+    };
+
+    internal bool Exists(string fileName) => FindWaiting(fileName) is { } change ? change.Record is not null : _storage.Exists(fileName);
+
+    internal void Delete(string fileName) => Remove(fileName, () => _storage.Delete(fileName));
+
+    internal void SetAside(string fileName) => Remove(fileName, () => _storage.SetAside(fileName));
+
+    private void Remove(string fileName, Action remove)
+    {
+        _queue.Add(new(fileName, record: null, () => _storage.ChangeSave(fileName, remove)));
+        _queue.CatchUp();
+    }
+
+    private SaveChange? FindWaiting(string fileName)
+    {
+        _queue.CatchUp();
+        return _queue.FindLast(fileName);
+    }
 }

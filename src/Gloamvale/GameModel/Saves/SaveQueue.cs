@@ -1,44 +1,146 @@
-using System.Collections.Concurrent;
+using System.Diagnostics;
+using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Tasks;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Game;
 
-/// <summary>Writes saves in the background, in the order in which they were made.</summary>
-/// <remarks>A save that fails stays at the head: the next one who needs the files tries again, and hears of it.</remarks>
-public sealed class SaveQueue
+/// <summary>Changes files in the background, in the order in which the game asked for it.</summary>
+/// <remarks>
+/// A change that fails is reported and holds up all later ones, so the files on the disk always fit together. The game goes
+/// on with what waits here, and each further change brings a new attempt.
+/// </remarks>
+internal sealed class SaveQueue
 {
-    private readonly ConcurrentQueue<(string FileName, Action Write)> _saves = new();
-    private readonly Lock _writing = new();
+    private static readonly TimeSpan PauseBetweenReports = TimeSpan.FromMinutes(5);
 
-    public void Add(string fileName, Action write)
+    private readonly List<SaveChange> _waiting = [];
+    private readonly Lock _listing = new();
+    private readonly Lock _writing = new();
+    private volatile bool _isFailing;
+    private long _reported;
+
+    public void Add(SaveChange change)
     {
         // Were more than one save of a file to wait, the end of the program could cost more than the last action.
-        if (_saves.Any(save => save.FileName == fileName))
+        if (FindLast(change.FileName) is not null)
         {
-            Finish();
+            CatchUp();
         }
 
-        _saves.Enqueue((fileName, write));
-
-        // The end of the program would stop the background.
-        AppDomain.CurrentDomain.ProcessExit += FinishAtExit;
-        Task.Run(() =>
+        lock (_listing)
         {
-            Finish();
-            AppDomain.CurrentDomain.ProcessExit -= FinishAtExit;
-        }).FireAndForget();
+            if (_waiting.Count == 0)
+            {
+                // The end of the program would stop the background.
+                AppDomain.CurrentDomain.ProcessExit += FinishAtExit;
+            }
+
+            // A deletion never overtakes: the file may be all that there is until the changes before it are written.
+            var last = _waiting.FindLastIndex(other => other.FileName == change.FileName);
+            if (change.Record is not null && last >= 0 && _waiting[last].Record is not null)
+            {
+                _waiting[last] = change;
+            }
+            else
+            {
+                _waiting.Add(change);
+            }
+        }
+
+        Task.Run(FinishOrReport).FireAndForget();
     }
 
-    /// <summary>Returns when all saves are on the disk.</summary>
+    /// <summary>The newest change of a file that isn't on the disk yet.</summary>
+    public SaveChange? FindLast(string fileName)
+    {
+        lock (_listing)
+        {
+            return _waiting.FindLast(change => change.FileName == fileName);
+        }
+    }
+
+    /// <summary>Waits for the disk, unless that is failing.</summary>
+    public void CatchUp()
+    {
+        if (!_isFailing)
+        {
+            FinishOrReport();
+        }
+    }
+
+    /// <summary>Returns when all changes are on the disk.</summary>
+    /// <exception cref="AggregateException">One of them can't be written. It goes on waiting.</exception>
     public void Finish()
     {
         lock (_writing)
         {
-            while (_saves.TryPeek(out var save))
+            while (FindFirst() is { } change)
             {
-                save.Write();
-                _saves.TryDequeue(out _);
+                change.Apply();
+                Remove(other => other == change);
+            }
+
+            _isFailing = false;
+        }
+    }
+
+    /// <summary>Writes what an action saves before it returns. What can't be written now never will be.</summary>
+    /// <exception cref="AggregateException">A file can't be written.</exception>
+    public void WriteAtOnce(Action save)
+    {
+        lock (_writing)
+        {
+            Finish();
+            try
+            {
+                save();
+                Finish();
+            }
+            catch
+            {
+                Remove(_ => true);
+                throw;
+            }
+        }
+    }
+
+    private SaveChange? FindFirst()
+    {
+        lock (_listing)
+        {
+            return _waiting.FirstOrDefault();
+        }
+    }
+
+    private void Remove(Predicate<SaveChange> isDone)
+    {
+        lock (_listing)
+        {
+            _waiting.RemoveAll(isDone);
+            if (_waiting.Count == 0)
+            {
+                AppDomain.CurrentDomain.ProcessExit -= FinishAtExit;
+            }
+        }
+    }
+
+    private void FinishOrReport()
+    {
+        lock (_writing)
+        {
+            try
+            {
+                Finish();
+            }
+            catch (AggregateException exception)
+            {
+                // A message at every turn would make the game unplayable.
+                if (!_isFailing || Stopwatch.GetElapsedTime(_reported) > PauseBetweenReports)
+                {
+                    (_isFailing, _reported) = (true, Stopwatch.GetTimestamp());
+                    Application.Current.ReportUnhandledException(exception);
+                }
             }
         }
     }
@@ -49,7 +151,7 @@ public sealed class SaveQueue
         {
             Finish();
         }
-        catch (Exception exception)
+        catch (AggregateException exception)
         {
             Log.Exception(exception, "The last save is lost");
         }

@@ -8,4 +8,10 @@ public static class StorageFolderNames
     public const string OptionKey = "Option";
 
     public const string GdprKey = "Gdpr";
+
+    public const string GameKey = "Game";
+
+    public const string CacheKey = "Cache";
+
+    public static IReadOnlyList<string> All { get; } = [SyncResultKey, OptionKey, GdprKey, GameKey, CacheKey];
 }

@@ -118,10 +118,22 @@ public sealed class LocalizationManager : IDisposable
         catch (NewerDataException exception)
         {
             // To go on would mean to replace progress that is whole.
-            await _dialogGroup.ShowAsync(TermDefinition.Common.Error, TermDefinition.Common.SaveDataIsNewerMessage);
-            World.Current.Quit();
-            throw new OperationCanceledException(exception.Message, exception);
+            await RefuseStartAsync(TermDefinition.Common.SaveDataIsNewerMessage, exception);
         }
+        catch (SaveFileException exception)
+        {
+            await RefuseStartAsync(exception.GetStartMessage(), exception);
+        }
+    }
+
+    /// <summary>Tells the player why the game can't start, and ends it.</summary>
+    /// <exception cref="OperationCanceledException">Always, once he has read it.</exception>
+    public async Task RefuseStartAsync(string message, Exception reason)
+    {
+        Log.Warning($"The game can't start. {reason.Message}");
+        await _dialogGroup.ShowAsync(TermDefinition.Common.Error, message);
+        World.Current.Quit();
+        throw new OperationCanceledException(reason.Message, reason);
     }
 
     /// <summary>The text with a key; empty when there is none.</summary>

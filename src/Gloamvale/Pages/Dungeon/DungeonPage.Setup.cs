@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale.Game;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
@@ -31,7 +32,7 @@ public sealed partial class DungeonPage
             model.SetSelectedIds(data.DungeonId, data.PlayerCharacterMasterId);
             return new RunSetup(interruptions.CreateReplayManager(), data.Version);
         }
-        catch (Exception exception) when (exception is not OutOfMemoryException)
+        catch (Exception exception) when (exception is not (OutOfMemoryException or SaveFileException))
         {
             Log.Exception(exception);
             return null;

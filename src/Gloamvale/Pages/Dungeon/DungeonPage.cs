@@ -1,3 +1,5 @@
+using GeneratedCommon.ApplicationModel;
+using GeneratedCommon.Serialization;
 using InGame;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
@@ -44,17 +46,33 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
 
     private async Task ExecuteAsync(DungeonPageModel model)
     {
-        var dungeons = model.DungeonModel;
-        var interruptions = new InterruptionManager(dungeons.DungeonInterruptionStorage, dungeons.DungeonReplayInterruptionStorage);
-        var result = model.GroupModel.Mode switch
+        HomeGroupModelParameter result;
+        try
         {
-            DungeonGroupModel.ExecMode.DungeonReplay => await ExecuteReplayAsync(model, interruptions),
-            DungeonGroupModel.ExecMode.Expedition => await ExecuteExpeditionAsync(model, interruptions),
-            DungeonGroupModel.ExecMode.Opening => await ExecuteOpeningAsync(model, interruptions),
-            _ => await ExecuteDungeonAsync(model, interruptions),
-        };
+            result = await PlayAsync(model);
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            // The player mustn't be left on an empty page. What was saved waits for the next try.
+            Application.Current.ReportUnhandledException(exception);
+            result = new HomeGroupModelParameter(NavigationType.Title);
+        }
+
         CleanUp();
         _return.SetResult(result);
+    }
+
+    private Task<HomeGroupModelParameter> PlayAsync(DungeonPageModel model)
+    {
+        var dungeons = model.DungeonModel;
+        var interruptions = new InterruptionManager(dungeons.DungeonInterruptionStorage, dungeons.DungeonReplayInterruptionStorage);
+        return model.GroupModel.Mode switch
+        {
+            DungeonGroupModel.ExecMode.DungeonReplay => ExecuteReplayAsync(model, interruptions),
+            DungeonGroupModel.ExecMode.Expedition => ExecuteExpeditionAsync(model, interruptions),
+            DungeonGroupModel.ExecMode.Opening => ExecuteOpeningAsync(model, interruptions),
+            _ => ExecuteDungeonAsync(model, interruptions),
+        };
     }
 
     /// <summary>A result that waits comes first, then a suspended run.</summary>
@@ -93,10 +111,22 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
         {
             results.Resume();
         }
-        catch (DamagedSaveException exception)
+        catch (Exception exception) when (exception is DamagedSaveException or NewerDataException)
         {
             Log.Exception(exception);
+            results.SetAside();
             await ShowTextAsync(TermDefinition.DungeonPage.ResultIsDamaged);
+            return new HomeGroupModelParameter(NavigationType.Title);
+        }
+
+        // The program may have ended before it had deleted the suspended run, which must not be played and paid again.
+        interruptions.Delete();
+        var data = results.ResultData!;
+        if (model.Masters.GetDungeon(data.DungeonId) is null || model.Masters.GetCharacter(data.PlayerCharacterMasterId) is null)
+        {
+            model.SaveUnknownAdventureResult(MainSystem.GetDungeonResult(model.Masters, data.ResultType, results, dungeonMaster: null));
+            results.SetAside();
+            await ShowTextAsync(TermDefinition.DungeonPage.ResultIsUnknown);
             return new HomeGroupModelParameter(NavigationType.Title);
         }
 

@@ -106,6 +106,13 @@ internal sealed class Arena : IDisposable
 
     public bool AddItem(ItemCategoryType type, Loc loc) => Sys.DropDiscovered(CreateItem(type), _origin + loc);
 
+    /// <param name="loc">On the floor, unlike the other places.</param>
+    public void AddMimic(Loc loc)
+    {
+        Sys.DropDiscovered(CreateItem(ItemCategoryType.Potion), loc);
+        Sys.FindFieldItem(loc)!.Item.SetMimic(OtherKind);
+    }
+
     public void AddTrap(Loc loc) => Sys.AddFieldTrap(FieldTrapFactory.Create(Sys.Masters.Traps.First(), _origin + loc));
 
     public DungeonItem CreateItem(ItemCategoryType type, int value = 0) => DungeonItemFactory.CreateWithValue(
@@ -124,6 +131,20 @@ internal sealed class Arena : IDisposable
     {
         _host.Loop.Step(10);
         _host.StepUntil(() => Sys.GameState == GameState.WaitInput);
+    }
+
+    /// <summary>Ends the run and watches it again from its last snapshot, as the result window offers it.</summary>
+    /// <param name="meanwhile">What the player does in each frame.</param>
+    public void WatchReplay(Action meanwhile)
+    {
+        var replay = ReplayBuffer.From(Sys.ReplayManager.CreateReplayData(DungeonResultType.GiveUp));
+        Sys.QuitDungeon(isSaveInterruptionData: false);
+        _host.Replay(new ReplayManager(int.MaxValue, replay, null, null, isRestoreFromInterruption: false));
+        _host.StepUntil(() =>
+        {
+            meanwhile();
+            return _host.Run.IsCompleted;
+        });
     }
 
     public byte[] SaveRandom()

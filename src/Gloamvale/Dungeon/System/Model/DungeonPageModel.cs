@@ -35,7 +35,7 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
     public int Seed { get; } = groupModel.Seed ?? Environment.TickCount;
 
     /// <summary>What comes along from home, as it was when the page was opened.</summary>
-    public Item[] BaggageItems { get; } = [.. groupModel.Game.ItemModel.BaggageItems.Items];
+    public Item[] BaggageItems { get; } = [.. groupModel.Game.ItemModel.BaggageItems.Items.Where(item => item.ItemMaster is not null)];
 
     public int[] EquippedItemIds { get; } = [.. groupModel.Game.ItemModel.EquippedItemIds.Items.Select(id => id.Value)];
 
@@ -63,17 +63,35 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
         }
 
         // The save comes first, so that nothing that goes wrong with a report can cost the run.
-        var isRanked = _game.SaveOnce(() => BringHome(dungeonResult));
+        var isRanked = _game.SaveOnce(() =>
+        {
+            // Counting the run is what can fail, so nothing is changed before it.
+            var isCountedInRanking = DungeonModel.AddAdventureResult(dungeonResult.ResultType, result);
+            BringHome(dungeonResult);
+            return isCountedInRanking;
+        });
         socialController?.ReportDungeonResult(result);
         Analytics.CustomEvent($"{(dungeonResult.ResultType == DungeonResultType.GameClear ? "FinishDungeon" : "GameOverDungeon")} {result.DungeonMasterId}");
         return isRanked;
     }
 
-    private bool BringHome(DungeonResult dungeonResult)
+    /// <summary>As <see cref="SaveAdventureResult"/>, for a run whose dungeon or hero the tables no longer have.</summary>
+    public void SaveUnknownAdventureResult(DungeonResult dungeonResult)
+    {
+        if (!DungeonModel.IsBroughtHome(dungeonResult.AdventureResult.Date))
+        {
+            _game.SaveOnce(() =>
+            {
+                DungeonModel.AddUnknownAdventureResult(dungeonResult.ResultType, dungeonResult.AdventureResult);
+                BringHome(dungeonResult);
+            });
+        }
+    }
+
+    private void BringHome(DungeonResult dungeonResult)
     {
         ItemModel.MovePlayerBaggageFromDungeonToHome(dungeonResult.EquippedItemIds, dungeonResult.BaggageItems);
         GalleryModel.AddGalleryAchievements(dungeonResult.GalleryAchievements);
         GalleryModel.AddTotalDungeonPlayTimeSeconds(dungeonResult.AdventureResult.ElapsedSeconds);
-        return DungeonModel.AddAdventureResult(dungeonResult.ResultType, dungeonResult.AdventureResult);
     }
 }

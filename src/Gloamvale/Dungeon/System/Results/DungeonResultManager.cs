@@ -45,4 +45,11 @@ public sealed class DungeonResultManager(DungeonResultStorage resultStorage, Mas
         ResultData = null;
         resultStorage.Delete();
     }
+
+    /// <summary>Makes way for the next run, but keeps the file.</summary>
+    public void SetAside()
+    {
+        ResultData = null;
+        resultStorage.SetAside();
+    }
 }

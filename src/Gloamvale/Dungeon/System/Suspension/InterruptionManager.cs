@@ -35,11 +35,11 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
 
     /// <summary>
     /// Goes on recording. After a stop between the two writes of a run's first save there is no replay yet; it then begins
-    /// with the state that was saved.
+    /// with the state that was saved, as does one that is damaged.
     /// </summary>
     public ReplayManager CreateReplayManager()
     {
-        var data = replayStorage.Read();
+        var data = replayStorage.ReadIfReadable();
         var primary = ReplayBuffer.From(data?.Primary) ?? (Read() is { } start ? new ReplayBuffer(start) : null);
         return new ReplayManager(
             data?.ReplayTurns ?? 0,

@@ -1,4 +1,5 @@
 using GeneratedCommon;
+
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Remembers finished runs: the best of each dungeon, the newest of all, and those that the player protects.</summary>
@@ -85,10 +86,10 @@ public sealed class RankingStorage(
         return true;
     }
 
-    /// <summary>The record as it is in the file; null if there is none.</summary>
+    /// <summary>The record as it is in the file; null if there is none, or none that can be read.</summary>
     public Ranking? ReadRanking()
     {
-        var ranking = LoadStorage(FileName).With(getMasters());
+        var ranking = LoadStorageIfReadable(FileName).With(getMasters());
         foreach (var result in ranking?.Items.SelectMany(item => item.Items) ?? [])
         {
             if (result is { ResultType: DungeonResultType.GameClear, Sealed: { } seals } && (result.AppInternalVersion ?? 0) < CurrentRankingDataVersion)

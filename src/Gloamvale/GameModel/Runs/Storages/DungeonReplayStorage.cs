@@ -16,7 +16,8 @@ public sealed class DungeonReplayStorage(SaveFolder folder)
         }
     }
 
-    public DungeonReplayData? Read(string prefix) => LoadStorage(GetReplayDataFileName(prefix));
+    /// <summary>Null when the replay is missing or damaged.</summary>
+    public DungeonReplayData? Read(string prefix) => LoadStorageIfReadable(GetReplayDataFileName(prefix));
 
     public bool Exists(string prefix) => ExistsStorage(GetReplayDataFileName(prefix));
 
@@ -24,10 +25,9 @@ public sealed class DungeonReplayStorage(SaveFolder folder)
 
     public void DeleteAll()
     {
-        var files = Files;
-        foreach (var file in files.GetFiles().Where(file => file.EndsWith(ReplayDataFileNameSuffix, StringComparison.Ordinal)))
+        foreach (var file in GetStorageFiles().Where(file => file.EndsWith(ReplayDataFileNameSuffix, StringComparison.Ordinal)))
         {
-            files.Delete(file);
+            DeleteStorage(Path.GetFileName(file));
         }
     }
 }

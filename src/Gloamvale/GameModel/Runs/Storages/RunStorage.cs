@@ -9,6 +9,9 @@ public abstract class RunStorage<T>(string fileName, SaveFolder folder)
 
     public T? Read() => LoadStorage(fileName);
 
+    /// <inheritdoc cref="SaveDataStorage{T}.LoadStorageIfReadable"/>
+    public T? ReadIfReadable() => LoadStorageIfReadable(fileName);
+
     public bool Exists() => ExistsStorage(fileName);
 
     public void Delete() => DeleteStorage(fileName);

@@ -1,0 +1,27 @@
+using Pelvane.Gloamvale.Game;
+
+namespace Pelvane.Gloamvale;
+
+/// <summary>Tells the player of a file that the game can't use.</summary>
+public static class SaveFileMessages
+{
+    /// <summary>Why the game can't start.</summary>
+    public static string GetStartMessage(this SaveFileException exception) => exception.Trouble == SaveFileTrouble.GameIsRunning
+        ? TermDefinition.Common.GameIsRunningMessage
+        : string.Format(TermDefinition.Common.CannotStartFormat, exception.GetFileAndReason());
+
+    /// <summary>What is wrong while the game goes on.</summary>
+    public static string GetMessage(this SaveFileException exception) =>
+        string.Format(TermDefinition.Common.CannotSaveFormat, exception.GetFileAndReason());
+
+    private static string GetFileAndReason(this SaveFileException exception)
+    {
+        var reason = exception.Trouble switch
+        {
+            SaveFileTrouble.DiskFull => TermDefinition.Common.IOErrorMessage,
+            SaveFileTrouble.NoAccess => TermDefinition.Common.FileAccessDeniedMessage,
+            _ => exception.InnerException!.Message,
+        };
+        return $"{reason}\n\n{exception.FilePath}";
+    }
+}

@@ -1,0 +1,104 @@
+using GeneratedCommon;
+using Gloamvale.Play.Tests.Runs.Skills;
+using InGame;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+public sealed class TrueReplayTests
+{
+    private static readonly Dictionary<string, Action<Arena, HeadlessPlayer>> Plays = new()
+    {
+        ["walk past a door, and end with the key held"] = static (arena, player) =>
+        {
+            arena.Sys.SaveSnapshot();
+            player.Hold(Key.Right);
+            arena.Loop.StepUntil(() => arena.ToDrawing(arena.Player.Loc).Col >= 10 && arena.Sys.GameState == GameState.WaitInput);
+        },
+        ["dash while confused"] = static (arena, player) =>
+        {
+            arena.Player.ForceApplyStatus(StatusType.Confusion, 20);
+            arena.Sys.SaveSnapshot();
+            SwitchDashOn(arena, player);
+            for (var i = 0; i < 3; i++)
+            {
+                player.Press(Key.Right, frames: 60);
+            }
+
+            arena.WaitForInput();
+        },
+        ["stumble into a mimic"] = static (arena, _) =>
+        {
+            foreach (var loc in arena.Player.Loc.Neighbors())
+            {
+                arena.AddMimic(loc);
+            }
+
+            arena.Player.ForceApplyStatus(StatusType.Confusion, 20);
+            arena.Sys.SaveSnapshot();
+            arena.Sys.ExecutePlayerMove(Dir.E, isAIDash: false, isStopDashAfterMove: false);
+            arena.WaitForInput();
+        },
+        ["sort, then buy"] = static (arena, _) =>
+        {
+            arena.Player.AddItem(arena.CreateItem(ItemCategoryType.Wand));
+            arena.Player.SortItems();
+            arena.Sys.ObtainFromShop(new RewardItem(Arena.Potion, 0).With(arena.Sys.Masters));
+            arena.Sys.ExecutePlayerSwing();
+            arena.WaitForInput();
+        },
+    };
+
+    public static TheoryData<string> PlayNames => [.. Plays.Keys];
+
+    [Theory]
+    [MemberData(nameof(PlayNames))]
+    public void AReplayEndsAsTheRunDidThoughItsViewerDashes(string play)
+    {
+        using var arena = new Arena();
+        arena.Prepare(new Loc(3, 4));
+
+        // The arena sets the hit points past the rule by which they come back.
+        arena.Player.HpData.Value = new HpData(50, 50);
+        var player = new HeadlessPlayer(arena.Loop);
+        Plays[play](arena, player);
+        var played = Outcome.Of(arena.Sys);
+
+        arena.WatchReplay(() => SwitchDashOn(arena, player));
+
+        Assert.Equal(played, Outcome.Of(arena.Sys));
+    }
+
+    [Fact]
+    public void AReplayThatEndsOnHiddenStairsShowsNoVictory()
+    {
+        Assert.Equal(CountFrames(isOnStairs: false), CountFrames(isOnStairs: true));
+
+        static int CountFrames(bool isOnStairs)
+        {
+            using var host = new RunHost(new EmptyStorage());
+            host.Start(dungeonId: 5, seed: 2, floor: host.Game.Masters.GetDungeon(5)!.FloorCount);
+            host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+            Assert.False(host.System.Floor.IsStairsVisible);
+            host.System.Player.UpdateLoc(isOnStairs ? host.System.Floor.StairsLoc : host.System.Player.Loc);
+            var replay = new ReplayManager(1, new ReplayBuffer(host.System.ToInterruptionData()), null, null, isRestoreFromInterruption: false);
+            host.System.QuitDungeon(isSaveInterruptionData: false);
+            host.Replay(replay);
+            host.StepUntil(() => host.System.GameState == GameState.ReplayWaiting);
+            var frames = 0;
+            host.StepUntil(() => ++frames > 0 && host.Run.IsCompleted);
+            return frames;
+        }
+    }
+
+    private static void SwitchDashOn(Arena arena, HeadlessPlayer player)
+    {
+        if (!arena.Sys.KeyPad.IsDashMode)
+        {
+            player.Click(((RectTransform)arena.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
+            arena.Sys.KeyPad.IsAIDashMode = false;
+        }
+    }
+}
