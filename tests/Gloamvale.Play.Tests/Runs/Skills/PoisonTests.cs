@@ -15,7 +15,7 @@ public sealed class PoisonTests
         var victim = arena.AddMonster("Victim", new Loc(3, 5));
         victim.HpData.Value = new HpData(hp, 100);
 
-        arena.Play(new SkillSideEffectPoison(new Skill(SkillType.SideEffectPoison, [5, 5]), OWNER).ApplySideEffect(victim, arena.Sys));
+        arena.Play(new SkillSideEffectPoison(new Skill(SkillType.SideEffectPoison, [5, 1, 5, 1]), new SkillOwner(SkillOwnerType.Enemy, SkillType.SideEffectPoison)).ApplySideEffect(victim, arena.Sys));
 
         Assert.Equal(isPoisoned, victim.IsStatus(StatusType.PersistentPoison));
     }
