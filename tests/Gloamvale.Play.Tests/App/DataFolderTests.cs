@@ -44,6 +44,27 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void ASaveThatFailsIsToldAndWrittenLater()
+    {
+        using (var host = new GameHost(_folder.Path) { ExpectsErrors = true })
+        {
+            var page = host.AwaitPage<PageViewBase>();
+            var obstacle = Directory.CreateDirectory(_folder["SyncResult/SyncResult.dat1.unfinished"]);
+            host.Game.ItemModel.AddGold(1);
+            host.Game.ItemModel.AddGold(1);
+            Acknowledge(host, _folder["SyncResult/SyncResult.dat1"]);
+
+            Assert.Single(host.TakeErrors());
+            Assert.Same(page, host.AwaitPage<PageViewBase>());
+            obstacle.Delete();
+        }
+
+        using var next = new GameHost(_folder.Path);
+        next.AwaitPage<PageViewBase>();
+        Assert.Equal(72, next.Game.ItemModel.Gold.Item);
+    }
+
+    [Fact]
     public void WhatAKilledGameLeftHalfWrittenIsRemoved()
     {
         var leftover = _folder["Game/20260102030405-replaydata.dat.unfinished"];
@@ -55,14 +76,19 @@ public sealed class DataFolderTests : IDisposable
         Assert.Equal((false, 70), (File.Exists(leftover), host.Game.ItemModel.Gold.Item));
     }
 
+    private static void Acknowledge(GameHost host, string words)
+    {
+        host.StepUntil(() => host.Player.Texts.Any(text => text.Contains(words)));
+        host.Await(TermDefinition.Common.Close);
+        host.Player.Click(TermDefinition.Common.Close);
+    }
+
     private void AssertRefused(string reason, string locale = "en_US")
     {
         var before = ListFiles();
         using (var host = new GameHost(_folder.Path, locale: locale))
         {
-            host.StepUntil(() => host.Player.Texts.Any(text => text.Contains(reason)));
-            host.Await(TermDefinition.Common.Close);
-            host.Player.Click(TermDefinition.Common.Close);
+            Acknowledge(host, reason);
             host.StepUntil(() => host.Loop.World.IsQuitting);
         }
 

@@ -1,4 +1,5 @@
 using GeneratedCommon.Api;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon;
@@ -103,6 +104,13 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
 
         if (HasFatalError)
         {
+            return ExceptionDialogResult.None;
+        }
+
+        // What couldn't be saved waits for the disk, so the player stays where he is.
+        if (exception.InnerException is SaveFileException)
+        {
+            await group.ShowAsync(new ErrorDialogModel(TermDefinition.Common.Error, exception.Message, TermDefinition.Common.Close));
             return ExceptionDialogResult.None;
         }
 

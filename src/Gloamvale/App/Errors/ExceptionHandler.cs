@@ -2,6 +2,7 @@ using GeneratedCommon.Api;
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Serialization.Json;
 using GeneratedCommon.Tasks;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.Loader;
@@ -64,6 +65,7 @@ public sealed class ExceptionHandler : IDisposable
             _ when exception.IsTimeout() => null,
             ApplicationException known => known,
             NavigationUnrecoverableException => ToFatal(exception),
+            SaveFileException file => Told(file.GetMessage()),
             IOException or UnauthorizedAccessException => Told(TermDefinition.Common.IOErrorMessage),
             HttpClientException { InnerException: JsonDeserializerException } => new ApplicationException(ApplicationErrorType.Synchronize, ""),
             HttpClientException { ExceptionType: HttpClientExceptionType.OutOfSignalArea } => Told(TermDefinition.Common.OutOfSignalAreaErrorMessage),

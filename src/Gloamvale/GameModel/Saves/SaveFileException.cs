@@ -11,6 +11,9 @@ public sealed class SaveFileException(string filePath, Exception cause) : IOExce
 
     public string FilePath => filePath;
 
+    /// <summary>Whether the game wanted to change the file, and not to read it.</summary>
+    public bool IsSaving { get; init; }
+
     public SaveFileTrouble Trouble { get; init; } = cause switch
     {
         { HResult: NoSpace or WindowsDiskFull } => SaveFileTrouble.DiskFull,

@@ -41,7 +41,7 @@ internal static class SaveFileExtensions
             }
             catch (Exception exception) when (attempt == Attempts)
             {
-                throw new AggregateException($"Saving failed. :{fileName}", new SaveFileException(files.GetPath(fileName), exception));
+                throw new AggregateException($"Saving failed. :{fileName}", new SaveFileException(files.GetPath(fileName), exception) { IsSaving = true });
             }
             catch (Exception)
             {

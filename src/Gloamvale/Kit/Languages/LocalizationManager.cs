@@ -74,7 +74,6 @@ public sealed class LocalizationManager : IDisposable
         if (!IsLanguageSelected)
         {
             _optionModel.LanguageCode = DetectOSLanguageSetting();
-            _optionModel.SaveClientConfig();
         }
     }
 
@@ -106,6 +105,13 @@ public sealed class LocalizationManager : IDisposable
 
         provider.Children.Add(new AssetBundleResourceProvider { RootPath = _resourcePath });
         await _game.LoadMastersAsync(new RawDataResourceProvider(provider), _serializer, ct);
+
+        // Only now are there words for a disk that fails.
+        if (!IsLanguageSelected)
+        {
+            _optionModel.SaveClientConfig();
+        }
+
         try
         {
             _game.LoadSyncResult();

@@ -12,7 +12,7 @@ public static class SaveFileMessages
 
     /// <summary>What is wrong while the game goes on.</summary>
     public static string GetMessage(this SaveFileException exception) =>
-        string.Format(TermDefinition.Common.CannotSaveFormat, exception.GetFileAndReason());
+        exception.IsSaving ? string.Format(TermDefinition.Common.CannotSaveFormat, exception.GetFileAndReason()) : exception.GetFileAndReason();
 
     private static string GetFileAndReason(this SaveFileException exception)
     {
@@ -22,6 +22,6 @@ public static class SaveFileMessages
             SaveFileTrouble.NoAccess => TermDefinition.Common.FileAccessDeniedMessage,
             _ => exception.InnerException!.Message,
         };
-        return $"{reason}\n\n{exception.FilePath}";
+        return $"{reason}\n<size=22>{exception.FilePath.ToRichText(Palette.Muted)}</size>";
     }
 }
