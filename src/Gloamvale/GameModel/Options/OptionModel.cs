@@ -127,7 +127,7 @@ public sealed class OptionModel : ChildModelBase
     {
         var config = LoadClientConfigInternal(storage);
         config.LanguageCode = languageCode;
-        OpenConfig(storage).Write(ConfigKey, JsonSerializerFactory.Serialize(config));
+        Write(storage, StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(config));
     }
 
     public void LoadClientConfig()
@@ -136,12 +136,13 @@ public sealed class OptionModel : ChildModelBase
         _changes.OnNext(null);
     }
 
-    public void SaveClientConfig() => Write(StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(Config));
+    public void SaveClientConfig() => Write(Parent.Storage, StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(Config));
 
     /// <summary>Forgets the stored settings. Those in memory stay.</summary>
     public void Delete() => Parent.Storage.OpenFolder(StorageFolderNames.OptionKey).DeleteAll();
 
-    public void SetGdprAgreed() => Write(StorageFolderNames.GdprKey, GdprFileName, JsonSerializerFactory.Serialize(new Gdpr { Agreed = true }));
+    public void SetGdprAgreed() =>
+        Write(Parent.Storage, StorageFolderNames.GdprKey, GdprFileName, JsonSerializerFactory.Serialize(new Gdpr { Agreed = true }));
 
     public bool GetGdprAgreed() => Read<Gdpr>(Parent.Storage, StorageFolderNames.GdprKey, GdprFileName) is { Agreed: true };
 
@@ -167,9 +168,9 @@ public sealed class OptionModel : ChildModelBase
     }
 
     /// <summary>A failure is reported. The settings hold until the program ends all the same.</summary>
-    private void Write(string folder, string fileName, string? text) => Application.Current.Invoke(() =>
+    private static void Write(IStorage storage, string folder, string fileName, string? text) => Application.Current.Invoke(() =>
     {
-        var files = Parent.Storage.OpenFolder(folder);
+        var files = storage.OpenFolder(folder);
         files.ChangeSave(fileName, () => files.Write(fileName, text));
     });
 

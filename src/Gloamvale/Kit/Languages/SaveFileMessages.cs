@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale.Game;
+using Quarn;
 
 namespace Pelvane.Gloamvale;
 
