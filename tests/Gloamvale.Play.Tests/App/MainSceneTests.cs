@@ -1,7 +1,11 @@
+using System.Numerics;
+using System.Reactive.Subjects;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
+using PvCommon.UI.Controls;
+using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.App;
@@ -24,5 +28,93 @@ public sealed class MainSceneTests : IDisposable
 
         Assert.DoesNotContain("Still there?", host.Player.Texts);
         Assert.True(question.IsCanceled);
+    }
+
+    [Fact]
+    public void ScenesThatAreAskedForTogetherPlayOneAfterTheOtherAboveADialog()
+    {
+        using var host = new GameHost(_folder.Path, showsScenes: true);
+        var question = host.AwaitPage<StartupTitlePage>().GetDialogGroup().ShowAsync("Still there?");
+        host.Await("Still there?");
+        var helps = host.Scene.GetDataBagValue<HelpManager>()!;
+        var dramas = host.Scene.GetDataBagValue<DramaManager>()!;
+        Task[] plays = [helps.PlayHelpAsync(2000), helps.PlayHelpAsync(2000), dramas.Play(DramaCategory.Help, 2001, null, default)];
+        var scenes = new HashSet<DramaView>();
+
+        host.StepUntil(() =>
+        {
+            Assert.True(dramas.IsPlaying);
+            scenes.Add(Assert.Single(host.Scene.Object.GetComponentsInChildren<DramaView>()));
+            host.Player.Press(Key.Escape);
+            host.Player.Click(new Vector2(0, 400));
+            return plays.All(static play => play.IsCompleted);
+        });
+
+        Assert.Equal(2, scenes.Count);
+        Assert.False(question.IsCompleted);
+    }
+
+    [Fact]
+    public void AHelpThatItsPageCutsShortStaysUnread()
+    {
+        using var host = new GameHost(_folder.Path, showsScenes: true);
+        host.AwaitPage<StartupTitlePage>();
+        var helps = host.Scene.GetDataBagValue<HelpManager>()!;
+        _ = helps.PlayHelpAsync(2000);
+
+        host.GoTo<StartupTitlePage>(PageGroupNames.StartupTitleKey);
+
+        Assert.Null(host.Loop.World.Find<DramaView>());
+        Assert.True(helps.ExistsHelp(2000));
+    }
+
+    [Fact]
+    public void TheBusyMarkKeepsInputAwayUntilTheLastWorkHasEnded()
+    {
+        using var host = new GameHost(_folder.Path, Device.Keyboard);
+        host.AwaitPage<StartupTitlePage>();
+        var loading = host.Scene.GetDataBagValue<ILoading>()!;
+        var work = new TaskCompletionSource();
+        Subject<int> start = new(), end = new();
+        var first = loading.LoadingOn(_ => work.Task, default);
+        loading.LoadingOn(start, end, default);
+
+        // An end without a start must not release what somebody else holds.
+        end.OnNext(0);
+        start.OnNext(0);
+        work.SetException(new IOException());
+        host.Hands.Use("Start", Key.X, default);
+        host.Loop.Step(30);
+        Assert.True(first.IsFaulted);
+        Assert.False(host.Scene.DialogManager.IsShowing);
+
+        end.OnNext(0);
+        host.PressStart();
+        host.Await("English");
+    }
+
+    [Theory]
+    [InlineData("ja_JP", false)]
+    [InlineData("en_GB", true)]
+    [InlineData("C", true)]
+    public void ConsentIsAskedForByRegionUntilItIsGiven(string locale, bool isAsked)
+    {
+        using var host = new GameHost(_folder.Path, locale: locale);
+        host.AwaitPage<StartupTitlePage>();
+        host.Game.Masters.OptionMenuSettingMaster.Items = [new OptionMenuPrivacyPolicy { Title = "Policy", Url = "https://127.0.0.1/" }];
+        var consent = Ask();
+        if (isAsked)
+        {
+            host.Await("Policy");
+            host.Click("Close");
+            host.Await(TermDefinition.GdprController.Retry);
+            host.Click("Close", "Agree");
+        }
+
+        Assert.True(consent.IsCompletedSuccessfully);
+        Assert.Equal(isAsked, host.Game.OptionModel.GetGdprAgreed());
+        Assert.True(Ask().IsCompletedSuccessfully);
+
+        Task Ask() => GdprController.GdprConsentRequestAsync(host.Scene.CreateMainSceneDialogGroup(), host.Game, default);
     }
 }
