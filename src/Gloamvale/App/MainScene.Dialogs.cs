@@ -51,9 +51,19 @@ public sealed partial class MainScene : IPageDialogGroupGetter
 
     private IObservable<Null?> CreateExternallyClosed()
     {
-        var escape = new KeyHandler(Key.Escape, () => AcceptsBackKey);
+        var escape = new KeyHandler(Key.Escape, AcceptOrRefuseBackKey);
         FireAndForget(TaskHelper.Run(escape));
         return escape.KeyUp;
+    }
+
+    private bool AcceptOrRefuseBackKey()
+    {
+        if (!AcceptsBackKey)
+        {
+            _toast.ShowToast(TermDefinition.MainScene.BackKeyDisabled);
+        }
+
+        return AcceptsBackKey;
     }
 
     /// <summary>What every page waits for beside its own events: the back key, after which the page stays.</summary>

@@ -1,6 +1,8 @@
+using System.Reflection;
 using GeneratedCommon.Api;
 using GeneratedCommon.Tasks;
 using Gloamvale.Play.Tests.Windows;
+using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Home;
@@ -74,6 +76,7 @@ public sealed class ErrorTests : IDisposable
 
         host.AwaitPage<StartupTitlePage>();
         Assert.Single(host.TakeErrors());
+        Assert.Empty(Global.KinemoraView!.Children);
         Assert.Equal(!deletes, host.Game.DungeonModel.DungeonInterruptionStorage.Exists());
         Assert.Equal(!deletes, host.Player.Texts.Contains("Delete Adventure"));
     }
@@ -84,15 +87,15 @@ public sealed class ErrorTests : IDisposable
         using var host = new GameHost(_folder.Path, Device.Keyboard) { ExpectsErrors = true };
         host.BeginRun();
 
-        // Saving the run at the turn's end fails on this bag.
-        host.Run!.Player.InitItems([null!]);
+        // The run saves itself at the end of a turn.
+        typeof(MainSystem).GetField("_interruptionManager", BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(host.Run, null);
         host.StepUntil(() =>
         {
             host.Player.Press(Key.X, frames: 4);
             return host.Scene.DialogManager.IsShowing;
         });
 
-        host.Await(Unexpected);
+        host.Await(TermDefinition.Common.GoBackTitle);
         host.Player.Press(Key.X);
         host.AwaitPage<StartupTitlePage>();
         Assert.NotEmpty(host.TakeErrors());

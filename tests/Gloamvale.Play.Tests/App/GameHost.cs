@@ -54,7 +54,7 @@ internal sealed class GameHost : IDisposable
 
     public HeadlessPlayer Player => Hands.Player;
 
-    /// <summary>Whether errors in the log wait for <see cref="TakeErrors"/>, instead of ending the next wait.</summary>
+    /// <summary>Whether errors in the log wait for <see cref="TakeErrors"/>, instead of failing the test.</summary>
     public bool ExpectsErrors { get; set; }
 
     /// <summary>Waits until a page is uncovered and takes input.</summary>
@@ -78,6 +78,7 @@ internal sealed class GameHost : IDisposable
     /// <summary>Waits until a text can be read in a window that takes answers, however long the disk needs.</summary>
     public void Await(string text)
     {
+        text = text.ReplaceLineEndings("\n");
         StepUntil(() => Player.Texts.Contains(text));
         Hands.Await(text);
     }
@@ -93,10 +94,7 @@ internal sealed class GameHost : IDisposable
             }
 
             Loop.Step();
-            if (!ExpectsErrors)
-            {
-                RequireNoErrors();
-            }
+            RequireNoErrors();
         }
     }
 
@@ -130,7 +128,7 @@ internal sealed class GameHost : IDisposable
 
     private void RequireNoErrors()
     {
-        if (!_errors.IsEmpty)
+        if (!ExpectsErrors && !_errors.IsEmpty)
         {
             Assert.Fail(string.Join(Environment.NewLine, TakeErrors().AsEnumerable()));
         }

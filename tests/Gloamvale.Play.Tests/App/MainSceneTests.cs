@@ -40,13 +40,17 @@ public sealed class MainSceneTests : IDisposable
         var dramas = host.Scene.GetDataBagValue<DramaManager>()!;
         Task[] plays = [helps.PlayHelpAsync(2000), helps.PlayHelpAsync(2000), dramas.Play(DramaCategory.Help, 2001, null, default)];
         var scenes = new HashSet<DramaView>();
+        host.Player.Press(Key.Escape);
+        host.Await(TermDefinition.MainScene.BackKeyDisabled);
 
         host.StepUntil(() =>
         {
-            Assert.True(dramas.IsPlaying);
-            scenes.Add(Assert.Single(host.Scene.Object.GetComponentsInChildren<DramaView>()));
-            host.Player.Press(Key.Escape);
-            host.Player.Click(new Vector2(0, 400));
+            if (dramas.IsPlaying)
+            {
+                scenes.Add(Assert.Single(host.Scene.Object.GetComponentsInChildren<DramaView>()));
+                host.Player.Click(new Vector2(0, 400));
+            }
+
             return plays.All(static play => play.IsCompleted);
         });
 

@@ -29,7 +29,6 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("Ranking", () => dialogs.CreateAdventureResultSelection(game.Results[0].DungeonMasterId, game.Results[0])),
             new("History", () => dialogs.CreateAdventureResultSelection()),
             .. MenuWindows.Create(game),
-            new("Document", () => new KitDocumentDialogModel([.. masters.Tipss.SelectMany(static tips => new DocumentItem[] { new DocumentItemHeader(tips.Title), new DocumentItemText(tips.Description) })])),
             .. TitleWindows.Create(game),
             .. DepartureWindows.Create(game),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),

@@ -15,7 +15,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// Plays what its model asks for: a run and what comes of it, a replay, an expedition's find or the opening. Then it says
 /// where the player goes.
 /// </summary>
-public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDialogUser, IAudioConsumer
+public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDialogUser, IAudioConsumer, IDisposable
 {
     private readonly TaskCompletionSource<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;
@@ -29,6 +29,15 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
 
     /// <summary>Ends when the page has nothing more to play.</summary>
     public Task<HomeGroupModelParameter> AwaitReturn(CancellationToken ct) => _return.Task.WaitAsync(ct);
+
+    /// <summary>Whatever still stands on the floor goes with the page, however that is left. The cover hides it by then.</summary>
+    public void Dispose()
+    {
+        foreach (var sprite in Global.KinemoraView?.Children.ToArray() ?? [])
+        {
+            sprite.Object.Destroy();
+        }
+    }
 
     protected override void AwakeInternal()
     {
@@ -58,7 +67,6 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
             result = new HomeGroupModelParameter(NavigationType.Title);
         }
 
-        CleanUp();
         _return.SetResult(result);
     }
 
@@ -196,13 +204,4 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
     private Task ShowAsync(object dialogModel) => this.GetDialogGroup().ShowAsync(dialogModel, NavigationToken);
 
     private Task ShowTextAsync(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
-
-    /// <summary>Whatever still stands on the floor goes with the run.</summary>
-    private void CleanUp()
-    {
-        foreach (var sprite in Global.KinemoraView?.Children.ToArray() ?? [])
-        {
-            sprite.Object.Destroy();
-        }
-    }
 }
