@@ -11,9 +11,8 @@ public sealed class ErrorDialog : ResultDialogBase<ErrorDialogModel, bool>
     {
         Show(() => Model.Title, title => frame.Title = title);
         Show(() => Model.Description, frame.AddText());
-        var buttons = frame.AddButtonRow();
-        var close = buttons.AddClose(() => Close(false));
-        var goOn = buttons.Add("", null, () => Close(true), ButtonLook.Golden);
+        var goOn = frame.AddButton("", null, () => Close(true), ButtonLook.Golden);
+        var close = frame.AddCloseButton(() => Close(false));
         Show(() => Model, model =>
         {
             var hasChoice = model.ContinueBtnLabel is not null;
