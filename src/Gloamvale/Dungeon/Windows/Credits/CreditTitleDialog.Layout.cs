@@ -8,7 +8,7 @@ namespace Pelvane.Gloamvale.Pages.Home;
 
 public sealed partial class CreditTitleDialog
 {
-    private const float ButtonWidth = 260;
+    private const float ButtonWidth = 200;
 
     private readonly CanvasGroup _title = new() { Alpha = 0 };
     private readonly ListView _list = new();

@@ -13,6 +13,7 @@ public sealed class RewardItemContent : CommonButton<RewardItemContentModel>
     {
         var box = frame.Object.AddSquare("Owned", 40, new Panel { Color = Palette.Ink, Radius = 8 }).Object;
         var check = box.AddChild("Check", RectTransform.Fill(), new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_check") });
+        frame.Label.MostLines = 2;
         Show(() => Model.ItemMaster.Name, frame.Label);
         Show(() => new ItemThumbnailContentModel(Model.ItemMaster.Type, Model.ItemMaster.ImageId, false, false), frame.Picture.SetItemIcon);
         Show(() => (Model.Probability / 10000.0).ToString("P1", CultureInfo.InvariantCulture), frame.Value);

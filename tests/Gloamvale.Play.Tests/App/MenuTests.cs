@@ -1,0 +1,176 @@
+using Gloamvale.Play.Tests.Windows;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages;
+using Pelvane.Gloamvale.Pages.Home;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Behaviours;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Play.Tests.App;
+
+/// <summary>The option and support menus, and the credits, in the real program.</summary>
+public sealed class MenuTests : IDisposable
+{
+    private readonly DataFolder _folder = new();
+    private GameHost _host = null!;
+
+    private DialogModelFactory Dialogs => new(_host.Game);
+
+    private OptionModel Options => _host.Game.OptionModel;
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _folder.Dispose();
+    }
+
+    [Theory]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Keyboard)]
+    [InlineData(Device.Gamepad)]
+    public void EveryOptionLeadsSomewhere(Device device)
+    {
+        var hands = Start(device);
+        _host.Game.DungeonModel.SetOpeningRead();
+
+        var menu = ShowOptions();
+        hands.Choose("Sound");
+        hands.Await("Music");
+        CloseFront();
+        hands.Choose("Notifications (On)");
+        hands.Await("Notifications (Off)");
+        hands.Choose("Credits");
+        hands.Await("Main Programmer");
+        CloseFront();
+        hands.Choose("Licences");
+        hands.Await("zlib License");
+        Assert.Equal(OptionMenuDialogResult.None, Await(menu));
+        Assert.False(OptionModel.LoadClientConfigInternal(_host.Scene.RootStorage).UsePushNotifications);
+        CloseFront();
+
+        _ = ShowOptions();
+        hands.Choose("How to Play");
+        _host.StepUntil(() => _host.Loop.World.Find<GameGuideDialog>() is { IsLoaded: true });
+        CloseFront();
+
+        _ = ShowOptions();
+        hands.Choose("Support");
+        hands.Choose("Ideas and Wishes");
+        Assert.Contains("Please write below", Platform.Clipboard.Text, StringComparison.Ordinal);
+        hands.Choose("Report a Problem");
+        hands.Await("The form is on your clipboard");
+        Assert.StartsWith("Report a Problem", Platform.Clipboard.Text, StringComparison.Ordinal);
+        Assert.Contains(Platform.OperatingSystem, Platform.Clipboard.Text, StringComparison.Ordinal);
+        CloseFront();
+
+        _ = Show(Dialogs.CreateSupportMenu(_host.Game.HomeModel.GetOptionMenuItems().OfType<OptionMenuSupport>().Single()));
+        hands.Choose("Questions and Answers");
+        _host.StepUntil(() => _host.Loop.World.Find<FaqDialog>() is { IsLoaded: true });
+        CloseFront();
+
+        menu = ShowOptions();
+        hands.Choose("Watch the Opening");
+        Assert.Equal(OptionMenuDialogResult.Opening, Await(menu));
+    }
+
+    [Fact]
+    public void ThePressThatSwapsTheButtonsDoesNotCloseTheMenu()
+    {
+        var hands = Start(Device.Gamepad);
+        var menu = ShowOptions();
+
+        hands.Choose("ⒶOK, ⒷBack");
+        hands.Await("ⒶBack, ⒷOK");
+        Assert.False(menu.IsCompleted);
+
+        hands.Press(Key.Enter, GamepadButtons.East);
+        hands.Await("ⒶOK, ⒷBack");
+        Assert.False(menu.IsCompleted);
+    }
+
+    [Fact]
+    public void TheGamepadCanBeSwitchedOnBeforeItIsPluggedIn()
+    {
+        var hands = Start(Device.Keyboard);
+        _ = ShowOptions();
+
+        hands.Choose("Gamepad (On)");
+        hands.Await("Gamepad (Off)");
+        Assert.DoesNotContain("ⒶOK, ⒷBack", _host.Player.Texts);
+
+        // The selection has stayed on the row.
+        _host.Player.Press(Key.Enter);
+        hands.Await("No gamepad is connected.");
+        Assert.True(Options.IsUseGamePad);
+        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (On)").ElementAt(1));
+    }
+
+    [Fact]
+    public void RowsOfUnknownKindsAreLeftOut()
+    {
+        var hands = Start(Device.Mouse);
+        _host.Game.Masters.OptionMenuSettingMaster.Items =
+            [new OptionMenuSelectLanguage { Title = "Unknown" }, new OptionMenuSocialSignin { Title = "Sign in ({0})" }];
+        _ = ShowOptions();
+
+        hands.Choose("Sign in (On)");
+        hands.Choose("Sign in (Off)");
+        hands.Await("Sign in (On)");
+        Assert.DoesNotContain("Unknown", _host.Player.Texts);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyCreditsThatThePlayerAskedForStopForHim(bool isAutomaticOnly)
+    {
+        Start(Device.Keyboard);
+        var roll = Show(Dialogs.CreateCreditTitle(isAutomaticOnly));
+        _host.Loop.Step(600);
+        var scroll = _host.Loop.World.Find<CreditTitleDialog>()!.Object.GetComponentInChildren<ScrollView>()!;
+        Assert.InRange(scroll.VerticalNormalizedPosition, 0.7f, 0.85f);
+        Assert.Equal(!isAutomaticOnly, _host.Player.Texts.Contains("Close"));
+
+        _host.Player.Press(Key.Down);
+        _host.Loop.Step(600);
+        Assert.Equal(isAutomaticOnly, scroll.VerticalNormalizedPosition < 0.6f);
+
+        _host.Loop.Step(1800);
+        Assert.Equal(isAutomaticOnly, roll.IsCompleted);
+    }
+
+    private Hands Start(Device device)
+    {
+        _host = new GameHost(_folder.Path, device);
+        _host.AwaitPage<PageViewBase>();
+        return _host.Hands;
+    }
+
+    private Task Show(object model) => _host.Scene.GetCurrentPageDialogGroup().ShowAsync(model);
+
+    private Task<OptionMenuDialogResult> ShowOptions() =>
+        _host.Scene.GetCurrentPageDialogGroup().ShowAsync<OptionMenuDialogResult>(Dialogs.CreateOptionMenu());
+
+    private T Await<T>(Task<T> task)
+    {
+        _host.StepUntil(() => task.IsCompleted);
+        return task.Result;
+    }
+
+    /// <summary>Two windows may say "Close", so the mouse's player uses the back key.</summary>
+    private void CloseFront()
+    {
+        _host.Loop.Step(30);
+        if (_host.Player.Gamepad is null)
+        {
+            _host.Player.Press(Key.Escape);
+        }
+        else
+        {
+            _host.Player.Press(GamepadButtons.East, 8);
+        }
+
+        _host.Loop.Step(30);
+    }
+}
