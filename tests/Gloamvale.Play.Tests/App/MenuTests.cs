@@ -44,7 +44,7 @@ public sealed class MenuTests : IDisposable
         hands.Await("Main Programmer");
         CloseFront();
         hands.Choose("Licences");
-        hands.Await("zlib License");
+        _host.StepUntil(() => _host.Loop.World.Find<LicenseDialog>() is { IsLoaded: true });
         Assert.Equal(OptionMenuDialogResult.None, Await(menu));
         Assert.False(OptionModel.LoadClientConfigInternal(_host.Scene.RootStorage).UsePushNotifications);
         CloseFront();

@@ -19,7 +19,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     private readonly Subject<Null?> _canceled = new();
     private OptionModel? _option;
     private bool _hasActed;
-    private bool _areSignsSwapped;
+    private bool _wereButtonsSwapped;
 
     public GamePadController()
     {
@@ -139,9 +139,10 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     protected override void Update()
     {
-        if (GamePad.UpdateDevice() || _areSignsSwapped != GamePad.AreButtonsSwapped)
+        var hasSwapped = _wereButtonsSwapped != GamePad.AreButtonsSwapped;
+        _wereButtonsSwapped = GamePad.AreButtonsSwapped;
+        if (GamePad.UpdateDevice() || hasSwapped)
         {
-            _areSignsSwapped = GamePad.AreButtonsSwapped;
             foreach (var guide in Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<GamePadGuideView>(includeInactive: true)))
             {
                 guide.Refresh();
@@ -152,6 +153,12 @@ public sealed partial class GamePadController : QuarnBehaviour
         if (_option is { Config.IsUseGamePadInternal: null } && GamePad.IsGamepadInHand)
         {
             _option.IsUseGamePad = true;
+        }
+
+        // The press that has swapped the buttons would now count as the other one.
+        if (hasSwapped)
+        {
+            return;
         }
 
         _hasActed = false;
