@@ -1,7 +1,7 @@
 namespace PvCommon.Inventories;
 
 /// <summary>Turns changes into plain values: what came, what is new, what went away.</summary>
-public static class NotifyItemChangedInventoryExtensions
+public static partial class NotifyItemChangedInventoryExtensions
 {
     /// <summary>Added and updated items; the type's default value for a removal, the first item for a reset.</summary>
     public static IObservable<TItem?> ItemChanged<TItem>(this INotifyItemChanged<TItem> source) =>

@@ -44,11 +44,22 @@ public sealed class ItemViewHolder(Func<object, QuarnObject?> createView, Action
 
     public void Disable(object element)
     {
-        if (_enableViews.Remove(element, out var view))
+        if (GetViewByViewModel(element) is { } view)
         {
-            _disableViews.Add(view);
-            view.Disable();
+            Disable(element, view);
         }
+    }
+
+    /// <summary>Hides this very view, also while an equal element is shown in another.</summary>
+    public void Disable(object element, QuarnObject view)
+    {
+        if (GetViewByViewModel(element) == view)
+        {
+            _enableViews.Remove(element);
+        }
+
+        _disableViews.Add(view);
+        view.Disable();
     }
 
     /// <summary>Shows the element in the view of the one with the same id.</summary>

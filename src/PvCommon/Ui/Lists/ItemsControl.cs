@@ -97,6 +97,10 @@ public class ItemsControl : CommonPanel, IContentFactory, IEditorContentFactory,
 
     public void AddPrefab(Template template) => _prefabs.Add(template);
 
+    /// <summary>The view of the element at an index; null when there is none, or while a long list has it out of sight.</summary>
+    public QuarnObject? GetCellView(int index) =>
+        index >= 0 && index < ItemsSource?.Count && ItemsSource[index] is { } element ? ViewHolder.GetViewByViewModel(element) : null;
+
     /// <summary>Resets the item views that can be.</summary>
     public virtual void Reset()
     {

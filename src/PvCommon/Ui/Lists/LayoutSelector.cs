@@ -15,6 +15,9 @@ public abstract class LayoutSelector : Selector
     public ScrollView ScrollRect => _scrollRect ??= Object.GetComponentInParent<ScrollView>()
         ?? throw new InvalidOperationException($"{this} needs a scroll view around it.");
 
+    /// <summary>Tells the layout around the list how much room all items need. It is added when there is none.</summary>
+    public LayoutElement LayoutElement => field ??= Object.GetComponent<LayoutElement>() ?? ItemsContainer.AddComponent(new LayoutElement());
+
     /// <summary>How much room the player sees.</summary>
     public virtual Vector2 ViewportSize => new(
         Orientation == Orientation.Vertical ? ItemsContainerTransform.Width : ScrollRect.RectTransform.Width,

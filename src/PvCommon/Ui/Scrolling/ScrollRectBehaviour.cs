@@ -21,10 +21,15 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
 
     private IEnumerable<Scrollbar> Bars => ((Scrollbar?[])[ScrollRect.HorizontalScrollbar, ScrollRect.VerticalScrollbar]).OfType<Scrollbar>();
 
+    public static bool IsScrollable(Scrollbar? bar) => VirtualizingVerticalListView.IsScrollable(bar);
+
+    /// <summary>Fades both bars within so many seconds, also one that has nothing to scroll.</summary>
+    public void FadeScrollbar(float duration, bool fadeIn) => Fade(Bars, duration, fadeIn);
+
     public void OnBeginDrag(PointerEvent e)
     {
         _dragging = _scrolling = true;
-        Fade(FadeSeconds, true);
+        FadeScrollber(true);
     }
 
     public void OnEndDrag(PointerEvent e) => _dragging = false;
@@ -67,10 +72,7 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
         ScrollRect.NormalizedPosition = new(0, 1);
         ScrollRect.Scrolled += _ => UpdateScrollRect();
         UpdateScrollRect();
-        foreach (var bar in Bars)
-        {
-            bar.TargetGraphic?.CrossFadeAlpha(0, 0);
-        }
+        FadeScrollbar(0, false);
     }
 
     protected override void Update()
@@ -78,11 +80,17 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
         if (_scrolling && !_dragging && ScrollRect.Velocity.LengthSquared() < RestingSpeedSquared)
         {
             _scrolling = false;
-            Fade(FadeSeconds, false);
+            FadeScrollber(false);
         }
     }
 
-    private static bool IsScrollable(Scrollbar? bar) => bar is { Size: < 0.999f };
+    private static void Fade(IEnumerable<Scrollbar> bars, float seconds, bool fadeIn)
+    {
+        foreach (var bar in bars)
+        {
+            bar.TargetGraphic?.CrossFadeAlpha(fadeIn ? 1 : 0, seconds);
+        }
+    }
 
     private void UpdateScrollRect()
     {
@@ -90,11 +98,5 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
         ScrollRect.Vertical = IsScrollable(ScrollRect.VerticalScrollbar);
     }
 
-    private void Fade(float seconds, bool fadeIn)
-    {
-        foreach (var bar in Bars.Where(IsScrollable))
-        {
-            bar.TargetGraphic?.CrossFadeAlpha(fadeIn ? 1 : 0, seconds);
-        }
-    }
+    private void FadeScrollber(bool fadeIn) => Fade(Bars.Where(IsScrollable), FadeSeconds, fadeIn);
 }

@@ -122,6 +122,14 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         _glide = Vector2.Zero;
     }
 
+    /// <summary>Moves the content without disturbing a drag or a throw, to make up for a change of size before what is seen.</summary>
+    public void Shift(Vector2 way)
+    {
+        _content?.AnchoredPosition += way;
+        _dragStart += way;
+        _dragged += way;
+    }
+
     /// <summary>Moves the content just far enough to show one of its elements.</summary>
     public void Reveal(RectTransform element, float margin = 16)
     {

@@ -40,6 +40,9 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
     /// <summary>Whether the selection can come here. What a key of its own presses needs no place on the way.</summary>
     public bool IsNavigable { get; set; } = true;
 
+    /// <summary>Whether a direction takes the selection on to a neighbour. Off where something else leads it, such as a list's cursor.</summary>
+    public bool MovesSelection { get; set; } = true;
+
     public Transition Transition { get; set; } = Transition.ColorTint;
 
     public ColorBlock Colors
@@ -118,7 +121,13 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         RefreshState();
     }
 
-    public virtual void OnMove(MoveDirection direction) => Object.World.Events.SelectNeighbour(Object, direction);
+    public virtual void OnMove(MoveDirection direction)
+    {
+        if (MovesSelection)
+        {
+            Object.World.Events.SelectNeighbour(Object, direction);
+        }
+    }
 
     void IGroupedControl.RefreshState() => RefreshState();
 

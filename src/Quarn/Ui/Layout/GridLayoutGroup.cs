@@ -89,7 +89,8 @@ public class GridLayoutGroup : LayoutGroup
         }
     }
 
-    private (int Columns, int Rows) GetCells(int count)
+    /// <summary>The columns and rows that so many children fill.</summary>
+    protected (int Columns, int Rows) GetCells(int count)
     {
         count = Math.Max(1, count);
         switch (_constraint)

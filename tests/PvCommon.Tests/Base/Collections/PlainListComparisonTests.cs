@@ -128,9 +128,9 @@ public class PlainListComparisonTests
             }
 
             var expected = source.Where((_, i) => i >= skip && i < skip + take).ToList();
-            Assert.Equal(expected, window.Where(_ => true));
+            Assert.Equal(expected, window.ToList());
             Assert.Equal((expected.Count, expected.FirstOrDefault(), 3 * step), (window.Count, window[0], resets));
-            Assert.Equal(source.Take(take).Reverse(), expansion.Where(_ => true));
+            Assert.Equal(source.Take(take).Reverse(), expansion.ToList());
             Assert.Equal(source.Count, expansion.SourceLength);
         }
 

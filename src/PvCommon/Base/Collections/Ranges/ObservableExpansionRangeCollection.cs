@@ -8,9 +8,9 @@ public sealed class ObservableExpansionRangeCollection<T> : ObservableRange<T>
     /// <summary>How long the whole source was at the last change.</summary>
     public int SourceLength { get; private set; }
 
-    protected override IEnumerable<T> Range => Source?.Take(TakeCount) ?? [];
+    protected override IEnumerable<T> Items => Source?.Take(TakeCount) ?? [];
 
-    public override IEnumerator<T> GetEnumerator() => Range.Reverse().GetEnumerator();
+    public override IEnumerator<T> GetEnumerator() => Items.Reverse().GetEnumerator();
 
     protected override void Notify()
     {

@@ -26,5 +26,5 @@ public sealed class ObservableRangeCollection<T> : ObservableRange<T>
         }
     }
 
-    protected override IEnumerable<T> Range => Source?.Skip(SkipCount).Take(TakeCount) ?? [];
+    protected override IEnumerable<T> Items => Source?.Skip(SkipCount).Take(TakeCount) ?? [];
 }

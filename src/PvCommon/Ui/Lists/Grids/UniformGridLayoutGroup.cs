@@ -13,6 +13,9 @@ public sealed class UniformGridLayoutGroup : GridLayoutGroup
     /// <summary>Signals when cells have got their places.</summary>
     public IObservable<Null?> LayoutUpdated => _layoutUpdated;
 
+    /// <summary>The columns and rows of the whole grid, which is aligned as one. Without them, the latest cells count as the whole.</summary>
+    public (int Columns, int Rows)? Extent { get; set; }
+
     /// <summary>Places cells in the next layout, together with those that came earlier in the same frame.</summary>
     public void AddUpdateCells(IGridCell[] cells)
     {
@@ -29,14 +32,15 @@ public sealed class UniformGridLayoutGroup : GridLayoutGroup
 
     protected override void ArrangeChildren(Axis axis)
     {
+        var isHorizontal = axis == Axis.Horizontal;
+        var (columns, rows) = Extent ?? GetCells(_cells.Length);
+        var (size, gap, count) = isHorizontal ? (CellSize.X, Spacing.X, columns) : (CellSize.Y, Spacing.Y, rows);
+        var start = GetStart(axis, count * (size + gap) - gap);
         foreach (var cell in _cells)
         {
             if (cell.RectTransform is { } place)
             {
-                var (start, size, gap, index) = axis == Axis.Horizontal
-                    ? (Padding.Left, CellSize.X, Spacing.X, cell.Column)
-                    : (Padding.Top, CellSize.Y, Spacing.Y, cell.Row);
-                Place(place, axis, start + index * (size + gap), size);
+                Place(place, axis, start + (isHorizontal ? cell.Column : cell.Row) * (size + gap), size);
             }
         }
 

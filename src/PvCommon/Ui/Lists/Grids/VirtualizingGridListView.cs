@@ -36,20 +36,32 @@ public partial class VirtualizingGridListView : LayoutSelector
         ? Layout.ConstraintCount
         : (int)((ViewportSize.Y + Layout.Spacing.Y) / Step.Y);
 
+    public int MarginedColumnsInPage => ColumnsInPage + 2 * MarginCount;
+
+    public int MarginedRowsInPage => RowsInPage + 2 * MarginCount;
+
+    /// <summary>How many cells have views at most.</summary>
+    public int ItemsInPage => IsVertical ? ColumnsInPage * MarginedRowsInPage : MarginedColumnsInPage * RowsInPage;
+
     /// <summary>The width of all columns.</summary>
-    public int ColumnsWidth => (int)((IsVertical ? ColumnsInPage : DivideUp(Count, RowsInPage)) * Step.X - Layout.Spacing.X);
+    public int ColumnsWidth => (int)(Extent.Columns * Step.X - Layout.Spacing.X);
 
     /// <summary>The height of all rows.</summary>
-    public int RowsHeight => (int)((IsVertical ? DivideUp(Count, ColumnsInPage) : RowsInPage) * Step.Y - Layout.Spacing.Y);
+    public int RowsHeight => (int)(Extent.Rows * Step.Y - Layout.Spacing.Y);
 
-    private bool IsVertical => Orientation == Orientation.Vertical;
+    /// <summary>The content moves up, or to the left, as the player scrolls on.</summary>
+    public Vector2 ScrollPosition => ScrollRect.Content!.AnchoredPosition;
 
-    private int Count => ItemsSource?.Count ?? 0;
+    /// <summary>The scroll position as a share of the size of all cells.</summary>
+    public Vector2 NormalizedScrollPosition => ScrollPosition / Vector2.Max(ItemsContainerTransform.Size, Vector2.One);
 
-    private Vector2 Step => Layout.CellSize + Layout.Spacing;
+    private protected bool IsVertical => Orientation == Orientation.Vertical;
 
-    /// <summary>The view of an element; null while it is out of sight.</summary>
-    public QuarnObject? GetCellView(int index) => index < Count && ItemsSource![index] is { } element ? ViewHolder.GetViewByViewModel(element) : null;
+    private protected int Count => ItemsSource?.Count ?? 0;
+
+    private protected Vector2 Step => Layout.CellSize + Layout.Spacing;
+
+    private (int Columns, int Rows) Extent => IsVertical ? (ColumnsInPage, DivideUp(Count, ColumnsInPage)) : (DivideUp(Count, RowsInPage), RowsInPage);
 
     /// <summary>Makes views for what came into sight, and gives up those that went out of it.</summary>
     public void UpdateItems()
@@ -59,18 +71,38 @@ public partial class VirtualizingGridListView : LayoutSelector
             return;
         }
 
-        // The content moves up, or to the left, as the player scrolls on.
-        var content = ScrollRect.Content!;
-        var (position, size, padding, step, linesInPage, cellsPerLine) = IsVertical
-            ? (content.AnchoredPosition.Y, ItemsContainerTransform.Height, Layout.Padding.Top, Step.Y, RowsInPage, ColumnsInPage)
-            : (-content.AnchoredPosition.X, ItemsContainerTransform.Width, Layout.Padding.Left, Step.X, ColumnsInPage, RowsInPage);
+        var (position, size, padding, step, lines, cellsPerLine) = IsVertical
+            ? (ScrollPosition.Y, ItemsContainerTransform.Height, Layout.Padding.Top, Step.Y, MarginedRowsInPage, ColumnsInPage)
+            : (-ScrollPosition.X, ItemsContainerTransform.Width, Layout.Padding.Left, Step.X, MarginedColumnsInPage, RowsInPage);
         if (position < -Tolerance * size || position > size || cellsPerLine < 1)
         {
             return;
         }
 
         var first = Math.Max(0, (int)MathF.Round((position - padding) / step) - MarginCount);
-        Layout.AddUpdateCells(_cells.Update(first, first + linesInPage + 2 * MarginCount - 1, cellsPerLine, Orientation, ItemsSource));
+        Layout.AddUpdateCells(_cells.Update(first, first + lines - 1, cellsPerLine, Orientation, ItemsSource));
+    }
+
+    /// <summary>Gives the items container the size of all cells.</summary>
+    public void UpdateScrollView()
+    {
+        var (width, height) = (ColumnsWidth + Layout.Padding.Horizontal, RowsHeight + Layout.Padding.Vertical);
+        Layout.Extent = Extent;
+        ItemsContainerTransform.SetSize(Axis.Horizontal, width);
+        ItemsContainerTransform.SetSize(Axis.Vertical, height);
+        (LayoutElement.Width, LayoutElement.Height) = (new(Minimum: width), new(Minimum: height));
+    }
+
+    /// <summary>Shows all cells anew.</summary>
+    public void RefreshItems()
+    {
+        _cells.Clear();
+        if (!KeepScrollPositionOnItemsUpdated)
+        {
+            ScrollRect.NormalizedPosition = new Vector2(0, 1);
+        }
+
+        UpdateItems();
     }
 
     protected override void StartInternal()
@@ -82,15 +114,8 @@ public partial class VirtualizingGridListView : LayoutSelector
     protected override void OnItemsUpdated()
     {
         base.OnItemsUpdated();
-        ItemsContainerTransform.SetSize(Axis.Horizontal, ColumnsWidth + Layout.Padding.Horizontal);
-        ItemsContainerTransform.SetSize(Axis.Vertical, RowsHeight + Layout.Padding.Vertical);
-        _cells.Clear();
-        if (!KeepScrollPositionOnItemsUpdated)
-        {
-            ScrollRect.NormalizedPosition = new Vector2(0, 1);
-        }
-
-        UpdateItems();
+        UpdateScrollView();
+        RefreshItems();
     }
 
     protected override void ClearItemViews() => _cells.Clear();
