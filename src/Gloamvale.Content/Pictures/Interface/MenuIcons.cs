@@ -19,7 +19,7 @@ internal static class MenuIcons
     private static readonly Material Roof = new(Palette.Parse("#E0564A")) { Gloss = 0.2f };
     private static readonly Material Wall = new(Palette.Parse("#FFE9C4")) { Gloss = 0.05f };
 
-    private static readonly Pose Smile = new() { Nod = -6, Flap = 0.5f, Face = Face.Smiling };
+    private static readonly Pose Hovering = new() { Nod = -6, Flap = 0.5f, Face = Face.Calm };
 
     private static readonly Matrix4x4 Held = Matrix4x4.CreateTranslation(0, -0.27f, 0) * Matrix4x4.CreateScale(1.2f) * Clay.Turn(new Vector3(0, 0, -45));
 
@@ -47,7 +47,7 @@ internal static class MenuIcons
         ["shop"] = Stall,
         ["storehouse"] = clay => clay.In(Matrix4x4.CreateTranslation(0, -0.22f, 0) * Matrix4x4.CreateScale(1.25f), () => AddChest(clay)),
         ["ranch"] = Egg,
-        ["fairy"] = FairyHead,
+        ["fairy"] = BlueFairy,
         ["boost"] = Boost,
         ["gallery"] = Book,
         ["records"] = Wares.Scrolls[0],
@@ -105,7 +105,7 @@ internal static class MenuIcons
         clay.Part().Box(Paints.Gold, new Vector3(0, -0.04f, 0.28f), new Vector3(0.07f, 0.06f, 0.03f), 0.02f);
     }
 
-    private static void FairyHead(Clay clay) => clay.In(Figure.Place(Smile, -0.4f) * Matrix4x4.CreateScale(1.05f) * Matrix4x4.CreateTranslation(0, -0.5f, 0), () => Fairy.Blue.Shape(clay, Smile));
+    private static void BlueFairy(Clay clay) => clay.In(Figure.Place(Hovering, -0.4f) * Matrix4x4.CreateScale(1.02f) * Matrix4x4.CreateTranslation(0, -0.47f, 0), () => Fairy.Blue.Shape(clay, Hovering));
 
     private static void Boost(Clay clay)
     {

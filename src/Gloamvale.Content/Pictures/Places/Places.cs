@@ -28,13 +28,11 @@ internal static partial class Places
     [
         .. PictureProducts.Sprite("images/ui/logo", fingerprint, 100 * Detail, DrawLogo),
         .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(hasCompany: true)),
-        .. PictureProducts.Sprite("images/background/home", fingerprint, 100 * Detail, () => DrawHome(isMorning: false)),
+        .. HomeProducts(fingerprint),
         .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, DrawRanch),
-        // Where stories play: before the gate, at home, deep below, and at home in the morning.
+        // Where stories play: before the gate, and deep below. The village brings its own.
         .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(hasCompany: false)),
-        .. PictureProducts.Sprite("drama/background/00002", fingerprint, 100 * Detail, () => DrawHome(isMorning: false)),
         .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
-        .. PictureProducts.Sprite("drama/background/00004", fingerprint, 100 * Detail, () => DrawHome(isMorning: true)),
     ];
 
     private static Picture DrawLogo() =>

@@ -70,10 +70,27 @@ internal static class Scenery
     public static void House(Clay clay)
     {
         clay.Part().Box(Plaster, new Vector3(0, 0.55f, 0), new Vector3(0.85f, 0.55f, 0.7f), 0.04f);
-        clay.Part().Plate(Tiles, Matrix4x4.CreateTranslation(0, 1, 0), [new(-1.08f, 0), new(1.08f, 0), new(0.1f, 0.95f), new(-0.1f, 0.95f)], 0.88f, 0.05f);
-        clay.Part().Box(Bark, new Vector3(0.25f, 0.36f, 0.7f), new Vector3(0.2f, 0.36f, 0.03f), 0.03f);
-        clay.Part().Box(Light, new Vector3(-0.4f, 0.6f, 0.7f), new Vector3(0.19f, 0.18f, 0.025f), 0.02f);
-        clay.Part().Box(Stone, new Vector3(0.6f, 1.75f, -0.2f), new Vector3(0.15f, 0.35f, 0.15f), 0.03f);
+        clay.Plate(Plaster, Matrix4x4.CreateTranslation(0, 1.05f, 0), [new(-0.82f, 0), new(0.82f, 0), new(0, 0.74f)], 0.68f, 0.02f);
+        clay.Part().Box(Stone, new Vector3(0, 0.07f, 0), new Vector3(0.88f, 0.09f, 0.73f), 0.03f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            // Rows of tiles, each lying on the one below.
+            for (var row = 0; row < 4; row++)
+            {
+                clay.Part().Box(Tiles, new Vector3(side * (0.12f + row * 0.265f), 1.8f - row * 0.24f, 0), new Vector3(0.21f, 0.045f, 0.84f), 0.035f, turn: new Vector3(0, 0, side * -34));
+            }
+
+            clay.Part().Box(Bark, new Vector3(side * 0.83f, 0.6f, 0.68f), new Vector3(0.05f, 0.5f, 0.05f), 0.015f);
+        }
+
+        clay.Part().Box(Bark, new Vector3(0, 1.06f, 0.7f), new Vector3(0.84f, 0.04f, 0.03f), 0.015f);
+        clay.Part().Box(Paints.Wood, new Vector3(0.32f, 0.4f, 0.72f), new Vector3(0.2f, 0.4f, 0.04f), 0.04f);
+        clay.Part().Ball(Paints.Gold, new Vector3(0.21f, 0.4f, 0.77f), 0.03f);
+        clay.Part().Ball(Light, new Vector3(0, 1.34f, 0.69f), new Vector3(0.13f, 0.13f, 0.04f));
+        clay.At(new Vector3(-0.36f, 0.6f, 0.7f), () => Window(clay));
+        clay.In(Clay.Turn(new Vector3(0, -90, 0)) * Matrix4x4.CreateTranslation(-0.85f, 0.56f, 0), () => Window(clay));
+        clay.Part().Box(Stone, new Vector3(0.42f, 1.75f, -0.2f), new Vector3(0.14f, 0.4f, 0.14f), 0.03f);
+        clay.Part().Box(Stone, new Vector3(0.42f, 2.15f, -0.2f), new Vector3(0.18f, 0.045f, 0.18f), 0.02f);
     }
 
     /// <summary>The way down into the dungeon.</summary>
@@ -121,11 +138,61 @@ internal static class Scenery
         clay.Part().Ball(Paints.Gold, new Vector3(0, 1.1f, 0.13f), new Vector3(0.13f, 0.13f, 0.05f));
     }
 
-    /// <summary>A signpost, a crate and a balloon that is ready to leave.</summary>
-    public static void Outpost(Clay clay)
+    public static void Tuft(Clay clay)
     {
-        clay.Part().Limb(Bark, new Vector3(0.75f, 0, 0.2f), new Vector3(0.75f, 1, 0.2f), 0.05f, 0.045f);
-        clay.Part().Plate(Paints.Wood, Matrix4x4.CreateTranslation(0.75f, 0.8f, 0.25f), [new(-0.3f, -0.1f), new(0.22f, -0.1f), new(0.36f, 0), new(0.22f, 0.1f), new(-0.3f, 0.1f)], 0.03f, 0.01f);
+        clay.Part();
+        foreach (var lean in (ReadOnlySpan<float>)[-0.07f, 0, 0.07f])
+        {
+            clay.Limb(Leaves, new Vector3(lean / 2, 0, 0), new Vector3(lean * 1.3f, 0.13f - MathF.Abs(lean) / 2, 0), 0.025f, 0.008f);
+        }
+    }
+
+    /// <summary>Two rows of cabbages and one of pumpkins.</summary>
+    public static void Garden(Clay clay)
+    {
+        var pumpkin = new Material(Palette.Parse("#F59A3C")) { Gloss = 0.15f };
+        for (var row = -1; row <= 1; row++)
+        {
+            clay.Part().Limb(Bark, new Vector3(-0.45f, -0.07f, row * 0.32f), new Vector3(0.45f, -0.07f, row * 0.32f), 0.16f, 0.16f);
+            for (var i = -1; i <= 1; i++)
+            {
+                var place = new Vector3(i * 0.36f, 0.14f, row * 0.32f);
+                clay.Part().Ball(row == 1 ? pumpkin : Leaves, place, new Vector3(0.125f, 0.1f, 0.125f));
+                clay.Part().Ball(Needles, place + new Vector3(0, 0.1f, 0), 0.03f);
+            }
+        }
+    }
+
+    public static void Pond(Clay clay)
+    {
+        var water = new Material(Palette.Parse("#6CB4E8")) { Gloss = 0, Glow = 0.3f };
+        clay.Part().Disc(water, Vector3.Zero, 0.55f, 0.012f, 0.01f);
+        clay.Part().Disc(Leaves, new Vector3(0.18f, 0.02f, 0.14f), 0.12f, 0.01f, 0.008f);
+        clay.Part().Ball(Plaster, new Vector3(0.18f, 0.06f, 0.14f), 0.045f);
+        for (var i = 0; i < 15; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 15);
+            clay.Part().Ball(Stone, new Vector3(cos * 0.58f, 0.02f, sin * 0.58f), new Vector3(0.12f, 0.07f, 0.11f) * (0.9f + i * 7 % 4 * 0.1f));
+        }
+    }
+
+    public static void Signpost(Clay clay)
+    {
+        clay.Part().Limb(Bark, Vector3.Zero, new Vector3(0, 1, 0), 0.06f, 0.05f);
+        clay.Part().Plate(Paints.Wood, Matrix4x4.CreateTranslation(0, 0.8f, 0), [new(-0.3f, -0.12f), new(0.22f, -0.12f), new(0.38f, 0), new(0.22f, 0.12f), new(-0.3f, 0.12f)], 0.07f, 0.01f);
+    }
+
+    /// <summary>The planks from which the balloon leaves.</summary>
+    public static void Mooring(Clay clay)
+    {
+        for (var i = -2; i <= 2; i++)
+        {
+            clay.Part().Box(Paints.Wood, new Vector3(i * 0.19f, 0.03f, 0), new Vector3(0.09f, 0.035f, 0.46f), 0.02f);
+        }
+    }
+
+    public static void Balloon(Clay clay)
+    {
         clay.Part().Box(Paints.Wood, new Vector3(0, 0.28f, 0), new Vector3(0.34f, 0.24f, 0.34f), 0.05f);
         clay.Part().Ring(Paints.Leather, new Vector3(0, 0.5f, 0), 0.33f, 0.05f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.28f, 0.28f), (0.28f, 0.28f), (-0.28f, -0.28f), (0.28f, -0.28f)])
@@ -180,5 +247,13 @@ internal static class Scenery
         {
             clay.Part().Limb(Paints.Wood, from + new Vector3(0, high, 0), to + new Vector3(0, high, 0), 0.032f, 0.032f);
         }
+    }
+
+    private static void Window(Clay clay)
+    {
+        clay.Part().Box(Light, Vector3.Zero, new Vector3(0.19f, 0.18f, 0.025f), 0.02f);
+        clay.Box(Bark, Vector3.Zero, new Vector3(0.19f, 0.016f, 0.035f), 0.005f);
+        clay.Box(Bark, Vector3.Zero, new Vector3(0.016f, 0.18f, 0.035f), 0.005f);
+        clay.Part().Box(Bark, new Vector3(0, -0.21f, 0.03f), new Vector3(0.24f, 0.03f, 0.06f), 0.015f);
     }
 }

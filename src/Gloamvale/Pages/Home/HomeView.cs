@@ -1,4 +1,3 @@
-using System.Numerics;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
@@ -79,15 +78,6 @@ public sealed partial class HomeView : HomeViewBase
     {
         _boostShine.Object.ActiveSelf = value;
         _boostButton.Object.GetComponent<Panel>()!.LineColor = value ? Palette.Gold : Palette.Line;
-    }
-
-    protected override void StartInternal()
-    {
-        base.StartInternal();
-
-        // A run leaves the camera where its hero stood.
-        Camera.Main!.Transform.Position = Vector3.Zero;
-        Camera.Main.OrthographicSize = Screen.ReferenceSize.Y / 2;
     }
 
     protected override void OnInitialized(CancellationToken ct) => this.Play(Musics.BgmHome);
