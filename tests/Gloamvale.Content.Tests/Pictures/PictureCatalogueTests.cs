@@ -69,14 +69,15 @@ public sealed class PictureCatalogueTests
         (string Clip, int Frame)[] player =
         [
             ("walk", 1), ("attack", 16), ("damage", 1), ("shoot", 10), ("sleep_0", 1), ("eat_0", 1), ("drink_0", 1), ("read_0", 1), ("joy_0", 1), ("joy_1", 1),
-            ("falldown_0", 39), ("die_0", 1), ("die_1", 1), ("exit_0", 1), ("scratch_0", 1), ("yawn_0", 1),
+            ("falldown_0", 39), ("die_0", 1), ("die_1", 1), ("exit_0", 1),
         ];
         (string Clip, int Frame)[] monster = [("walk", 1), ("attack", 29), ("damage", 1), ("skil", 20), ("sleep_0", 1)];
         // Knights may fence, and giants may breathe a beam.
         (string Clip, int Frame)[] knight = [.. monster, ("kamae", 1), ("slash", 6)];
         (string Clip, int Frame)[] giant = [.. monster, ("skil", 100)];
+        (string Clip, int Frame)[] cat = [.. monster, ("scratch_0", 1), ("yawn_0", 1)];
         var missing = from figure in PictureBuild.Figures
-                      from wanted in figure.Name switch { var name when name.StartsWith("player_") => player, "enemy_05" => knight, "enemy_69" => giant, _ => monster }
+                      from wanted in figure.Name switch { var name when name.StartsWith("player_") => player, "enemy_05" => knight, "enemy_69" => giant, "npc_04" => cat, _ => monster }
                       where !figure.Motions.Any(motion => motion.Clip == wanted.Clip && motion.Frames > wanted.Frame && motion.HasDirections != wanted.Clip.Contains('_'))
                       select $"{figure.Name}: {wanted.Clip} up to frame {wanted.Frame}";
         Assert.Empty(missing);

@@ -13,8 +13,6 @@ public sealed partial class HomePage
 
     private HelpManager Helps => this.GetDataBagValue<HelpManager>()!;
 
-    private DialogModelFactory Dialogs => this.GetDataBagValue<DialogModelFactory>()!;
-
     private async Task GreetAsync(HomePageModel model, CancellationToken ct)
     {
         await Helps.PlayHelpAsync(ArrivalHelp);
@@ -34,14 +32,14 @@ public sealed partial class HomePage
     {
         foreach (var gift in model.OneTimeGifts.ToArray())
         {
-            await this.GetDialogGroup().ShowAsync(Dialogs.CreateOneTimeGiftItem(gift), ct);
+            await this.GetDialogGroup().ShowAsync(this.Dialogs.CreateOneTimeGiftItem(gift), ct);
             model.HomeModel.OpenOneTimeGift(gift.Id);
         }
 
         await View.AwaitTimeAsync(model, ct);
         if (model.TryGetDailyGift(out var dailyGift, out var now))
         {
-            await this.GetDialogGroup().ShowAsync(Dialogs.CreateOneTimeGiftItem(dailyGift!), ct);
+            await this.GetDialogGroup().ShowAsync(this.Dialogs.CreateOneTimeGiftItem(dailyGift!), ct);
             model.HomeModel.OpenDailyGift(now);
         }
     }
@@ -50,14 +48,14 @@ public sealed partial class HomePage
     {
         if (model.HomeModel.CanAcquireTrophy())
         {
-            await this.GetDialogGroup().ShowAsync(Dialogs.CreateImage(TermDefinition.ImageDialog.TitleTrophy, imageId: 1, scale: 1), ct);
+            await this.GetDialogGroup().ShowAsync(this.Dialogs.CreateImage(TermDefinition.ImageDialog.TitleTrophy, imageId: 1, scale: 1), ct);
             model.HomeModel.SetAcquireTrophy();
         }
 
         // Bought first, or a helm that can't be had would be announced at every visit.
         if (model.IsBraveHeadgearDue && model.GroupModel.PurchaseWithMedal(model.GetBraveHeadgearProductMasters()))
         {
-            await this.GetDialogGroup().ShowAsync(Dialogs.CreateImage(TermDefinition.HomePage.AcquiredBraveHeadgear, imageId: 0, scale: 4), ct);
+            await this.GetDialogGroup().ShowAsync(this.Dialogs.CreateImage(TermDefinition.HomePage.AcquiredBraveHeadgear, imageId: 0, scale: 4), ct);
         }
     }
 
@@ -74,6 +72,7 @@ public sealed partial class HomePage
         string[] labels = [TermDefinition.Common.Close, TermDefinition.HomeView.ToReview];
         if (await this.GetDialogGroup().ShowAsync(TermDefinition.HomeView.ConfirmReviewRequest, CommonDialogMode.OkCancel, buttonLabels: labels))
         {
+            this.GetDataBagValue<ReviewManager>()!.Request();
             model.HomeModel.SetReviewed();
         }
     }

@@ -149,7 +149,7 @@ public sealed partial class HomeView
         }).Object;
         var size = isMain ? 104 : 74;
         AddIcon(tile, RectTransform.At(Alignment.UpperCenter, size, size, 0, -6), icon);
-        var text = AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - 4, isMain ? 44 : 34, 0, 6), label);
+        var text = AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - 8, isMain ? 44 : 34, 0, 6), label);
         (text.FontSize, text.Color, text.Outline) = isMain ? (30, Palette.Outline, null) : (20, Palette.Text, text.Outline);
         return MakeButton(tile);
     }
@@ -157,13 +157,13 @@ public sealed partial class HomeView
     private static QuarnObject AddPill(QuarnObject purse, string name)
     {
         var pill = purse.AddChild(name, new RectTransform(), new Panel { Color = Palette.Ink.WithAlpha(0.88f), LineWidth = 3, Radius = 36 }).Object;
-        pill.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(18, 26, 0, 0), Spacing = 8, ChildAlignment = Alignment.MiddleLeft, FillsAcross = false });
+        pill.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(14, 26, 0, 0), Spacing = 2, ChildAlignment = Alignment.MiddleLeft, FillsAcross = false });
         return pill;
     }
 
     private static Text AddAmount(QuarnObject pill, string icon, string caption)
     {
-        AddIcon(pill, new RectTransform(), icon).Object.AddComponent(new LayoutElement { Width = new LayoutSize(48), Height = new LayoutSize(48) });
+        pill.AddIcon($"Images/UI/{icon}", 58);
         var texts = pill.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup { Spacing = -8 }).Object;
         texts.AddChild("Caption", new RectTransform(), new Text { Content = caption, FontSize = 17, Color = Palette.Muted, Wraps = false });
         return texts.AddChild("Amount", new RectTransform(), new Text { IsBold = true, MostLines = 1 });

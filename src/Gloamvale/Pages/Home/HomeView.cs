@@ -1,3 +1,4 @@
+using System.Numerics;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
@@ -45,8 +46,13 @@ public sealed partial class HomeView : HomeViewBase
 
         void Bind(CommonButton button, Func<Task> flow) => button.Click.Subscribe(_ => Start(button, flow)).AddTo(DataContextDisposables);
 
-        void BindWithKey(CommonButton button, GamePad.ButtonType key, Func<Task> flow) =>
+        void BindWithKey(CommonButton button, GamePad.ButtonType key, Func<Task> flow)
+        {
             gamePad.ClickButtonDown(key, button, DataContextDisposables, () => Start(button, flow), ignoreLayout: true);
+
+            // At its full size the key's sign would hide the button's picture.
+            GamePadController.GetGamePadGuideView(button.Object)?.Transform.LocalScale = new Vector3(0.72f);
+        }
     }
 
     public override void SetIsNewSellingItem(bool value) => _shopBadgeGroup.Alpha = value ? 1 : 0;
@@ -55,7 +61,7 @@ public sealed partial class HomeView : HomeViewBase
 
     public override void SetIsNewDungeonItem(bool value) => _dungeonBadgeGroup.Alpha = value ? 1 : 0;
 
-    public override void SetGold(int value) => _goldValueText.Content = $"{value.ToSeparateString()}G";
+    public override void SetGold(int value) => _goldValueText.Content = TermExtensions.FormatGold(value);
 
     public override void SetMedal(int value) => _medalValueText.Content = value.ToSeparateString();
 

@@ -62,10 +62,6 @@ public partial class HomeViewBase
     protected Task ShowItemSelectionDialogAsync(ItemStorageType type, int? characterId, CancellationToken ct) =>
         ShowAsync(Dialogs.CreateHomeItemSelection(type, characterId), ct);
 
-    protected async Task ShowOptionMenuDialogAsync()
-    {
-    }
-
     private async Task<DungeonSelectionResult> ConfirmDepartureAsync(HomePageModel model, DungeonMaster dungeon, int characterId, CancellationToken ct)
     {
         if (model.IsBoosting && dungeon.BoostAbility is null && !await AskAsync(TermDefinition.HomeView.ConfirmBoostInvalid))

@@ -6,6 +6,7 @@ namespace Pelvane.Gloamvale.Pages.Home;
 /// <content>Sending an expedition out, and welcoming it back.</content>
 public partial class HomeViewBase
 {
+    private LocalNotificationController Notifications => this.GetDataBagValue<LocalNotificationController>()!;
 
     protected async Task ShowExpeditionSelectionDialogAsync(HomePageModel model, CancellationToken ct)
     {
@@ -63,6 +64,7 @@ public partial class HomeViewBase
         this.Play(SoundEffects.ExpeditionStart);
         if (model.OptionModel.UsePushNotifications)
         {
+            Notifications.Schedule(expedition);
         }
 
         await OnExpeditionAsync(model, expedition, ct);
@@ -102,6 +104,8 @@ public partial class HomeViewBase
     {
         if (model.FinishExpedition(completeInstantlyDate) is { } result)
         {
+            Notifications.Cancel(expedition);
+            Analytics.CustomEvent($"FinishExpedition {expedition.ExpeditionMasterId}");
             _expeditionButtonClicked.TrySetResult(result);
         }
     }

@@ -45,15 +45,15 @@ public partial class HomeViewBase
     /// <summary>Plays the last scene of the story, the first time with the credits before it.</summary>
     protected async Task ShowTrophyAsync(HomePageModel model, CancellationToken ct)
     {
-        var music = this.GetCurrentBgm();
         ChangeMusicAsync(Musics.BgmTitle, TimeSpan.FromSeconds(0.5)).FireAndForget();
         if (model.ReadDramaModel.IsUnread(DramaCategory.Trophy, TrophyDramaId, 0))
         {
+            await ShowAsync(Dialogs.CreateCreditTitle(isAutomaticOnly: true), ct);
             model.ReadDramaModel.SetDramaAsRead(DramaCategory.Trophy, TrophyDramaId, 0);
         }
 
         await this.PlayDrama(DramaCategory.Trophy, TrophyDramaId, CancellationToken.None);
-        ChangeMusicAsync(music, null).FireAndForget();
+        ChangeMusicAsync(Musics.BgmHome, null).FireAndForget();
     }
 
     private Task ListenToFairyAsync(HomePageModel model)
@@ -70,7 +70,7 @@ public partial class HomeViewBase
         return dramaId is { } id ? this.PlayDrama(category, id, CancellationToken.None) : Task.CompletedTask;
     }
 
-    private async Task ChangeMusicAsync(IPlayList? music, TimeSpan? fadeDuration)
+    private async Task ChangeMusicAsync(IPlayList music, TimeSpan? fadeDuration)
     {
         var change = ++_musicChanges;
         await this.FadeOut(AudioCategories.Bgm, fadeDuration);

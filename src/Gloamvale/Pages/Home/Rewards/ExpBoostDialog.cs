@@ -19,9 +19,8 @@ public sealed class ExpBoostDialog : ResultDialogBase<ExpBoostDialogModel, bool>
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
         buttons.Add(TermDefinition.ExpBoostDialog.Free, GamePad.ButtonType.Y, () => FireAndForget(TakeAsync()), ButtonLook.Golden);
+        this.PlayHelpOnceOpen(BoostHelp);
     }
-
-    protected override Task StartAsync(CancellationToken ct) => this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(BoostHelp) ?? Task.CompletedTask;
 
     private async Task TakeAsync()
     {

@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -18,6 +17,6 @@ public sealed class GalleryRewardSelectionContent : CommonButton<GalleryRewardSe
         Show(() => Model.IsAchieved, isAchieved => check.Object.ActiveSelf = isAchieved);
         (frame.Value.Content, frame.Value.FontSize, frame.Value.Color) = (TermDefinition.GalleryRewardSelectionDialog.Detail, 22, Palette.Muted);
         Bind(null, () => FireAndForget(
-            this.GetDialogGroup().ShowAsync(this.GetDataBagValue<DialogModelFactory>()!.CreateGalleryRewardDetail(Model.GiftMaster))));
+            this.GetDialogGroup().ShowAsync(this.Dialogs.CreateGalleryRewardDetail(Model.GiftMaster))));
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelvane.Gloamvale.UI;
 using PvCommon.Common;
-using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -40,7 +39,7 @@ public sealed class PlayRecordDialog : DialogBase<PlayRecordDialogModel>, IDialo
 
         var button = ButtonFrame.Add(line, TermDefinition.PlayRecordDialog.RewardDetail, new CommonButton());
         button.Bind(isRanch ? GamePad.ButtonType.X : GamePad.ButtonType.A, () => FireAndForget(
-            this.GetDialogGroup().ShowAsync(this.GetDataBagValue<DialogModelFactory>()!.CreateGalleryRewardSelection(isRanch))));
+            this.GetDialogGroup().ShowAsync(this.Dialogs.CreateGalleryRewardSelection(isRanch))));
         return button;
     }
 }

@@ -1,0 +1,7 @@
+namespace Gloamvale.Play.Tests.App;
+
+/// <summary>The clock of a device on which some time has passed.</summary>
+internal sealed class ShiftedClock(TimeSpan shift) : TimeProvider
+{
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + shift;
+}
