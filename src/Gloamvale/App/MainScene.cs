@@ -29,7 +29,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
 
     public IStorage RootStorage => DataFolderLock.Storage;
 
-    public LoadingIndicator LoadingIndicator => field ??= new LoadingIndicator(_loadingPanel, SynchronizationContext);
+    public LoadingIndicator LoadingIndicator { get; private set; } = null!;
 
     public IObservable<Null?> PausedOrQuitted => _pausedOrQuitted;
 
@@ -40,6 +40,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
+        LoadingIndicator = new LoadingIndicator(_loadingPanel, SynchronizationContext);
         _gamePadController = Object.AddComponent(new GamePadController());
         this.SetDataBagValue(_gamePadController);
         Application.Current.UnhandledException.Subscribe(HandleException).AddTo(Disposables);

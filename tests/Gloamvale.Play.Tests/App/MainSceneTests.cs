@@ -56,6 +56,7 @@ public sealed class MainSceneTests : IDisposable
 
         Assert.Equal(2, scenes.Count);
         Assert.False(question.IsCompleted);
+        Assert.NotNull(host.Loop.World.Events.Selected?.GetComponentInParent<DialogBase>());
     }
 
     [Fact]

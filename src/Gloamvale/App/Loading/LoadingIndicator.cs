@@ -4,14 +4,13 @@ using PvCommon.Support.Quarn;
 using PvCommon.UI.Frames;
 using Quarn;
 using SystemAsync;
+using TaskNavigation.Behaviours;
 
 namespace Pelvane.Gloamvale.Pages;
 
-/// <summary>The cover that hides a change of page, and the busy mark above it.</summary>
+/// <summary>The cover that hides the start and each change of page, and the busy mark above it.</summary>
 public sealed class LoadingIndicator : ILoading
 {
-    private const float FadeSeconds = 0.15f;
-
     private readonly Veil _cover;
     private readonly Veil _busyMark;
     private readonly SynchronizationContext? _synchronizationContext;
@@ -20,8 +19,13 @@ public sealed class LoadingIndicator : ILoading
 
     public LoadingIndicator(QuarnObject parent, SynchronizationContext? synchronizationContext)
     {
-        _cover = Veil.Create(parent, "Cover", Color.Black, FadeSeconds);
-        _busyMark = Veil.Create(parent, "Busy", Color.Clear, FadeSeconds);
+        _cover = Veil.Create(parent, "Cover", Palette.Ink, isShown: true);
+        _cover.Object.AddChild("Logo", RectTransform.At(Alignment.MiddleCenter, 336, 70, 0, 80), new Image
+        {
+            Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/logo"),
+            Color = Color.White.WithAlpha(0.45f),
+        });
+        _busyMark = Veil.Create(parent, "Busy", Color.Clear, isShown: false);
         _synchronizationContext = synchronizationContext;
     }
 
@@ -62,7 +66,17 @@ public sealed class LoadingIndicator : ILoading
     }
 
     /// <summary>Covers the page, or uncovers it.</summary>
-    public Task FadeAsync(bool fadeOut) => _cover.FadeAsync(fadeOut);
+    public Task FadeAsync(bool fadeOut)
+    {
+        // The frame around a selected control is drawn in front of everything.
+        var events = _cover.Object.World.Events;
+        if (fadeOut && events.Selected?.GetComponentInParent<PageViewBase>() is not null)
+        {
+            events.Selected = null;
+        }
+
+        return _cover.FadeAsync(fadeOut);
+    }
 
     private async Task HoldDuringAsync(Task work)
     {

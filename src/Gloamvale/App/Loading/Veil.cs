@@ -3,19 +3,20 @@ using Quarn;
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>Fades in over the whole screen and out again. Nothing behind it can be used while it is wanted.</summary>
-public sealed class Veil(float fadeSeconds) : QuarnBehaviour
+public sealed class Veil : QuarnBehaviour
 {
+    private const float FadeSeconds = 0.15f;
+
     private CanvasGroup _group = null!;
     private TaskCompletionSource? _fade;
 
     public bool IsShown { get; private set; }
 
-    /// <summary>A veil that is still hidden.</summary>
-    public static Veil Create(QuarnObject parent, string name, Color color, float fadeSeconds)
+    public static Veil Create(QuarnObject parent, string name, Color color, bool isShown)
     {
         var root = parent.AddChild(name, RectTransform.Fill(), new Panel { Color = color, LineWidth = 0, Radius = 0 }).Object;
-        var veil = root.AddComponent(new Veil(fadeSeconds) { _group = root.AddComponent(new CanvasGroup { Alpha = 0 }) });
-        root.ActiveSelf = false;
+        var veil = root.AddComponent(new Veil { IsShown = isShown, _group = root.AddComponent(new CanvasGroup { Alpha = isShown ? 1 : 0 }) });
+        root.ActiveSelf = isShown;
         return veil;
     }
 
@@ -31,7 +32,7 @@ public sealed class Veil(float fadeSeconds) : QuarnBehaviour
 
     protected override void Update()
     {
-        var step = Time.UnscaledDeltaTime / fadeSeconds;
+        var step = Time.UnscaledDeltaTime / FadeSeconds;
         _group.Alpha = Math.Clamp(_group.Alpha + (IsShown ? step : -step), 0, 1);
         if (_group.Alpha == (IsShown ? 1 : 0))
         {

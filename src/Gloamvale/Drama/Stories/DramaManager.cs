@@ -38,6 +38,10 @@ public sealed class DramaManager(
 
         var view = AssetBundleAssetLoader.Load<Template>(BundlePath.GetDramaView()).Create(parent);
         view.Transform.SiblingIndex = 0;
+
+        // The frame around a selected control would be drawn in front of the scene.
+        var events = parent.World.Events;
+        var (formerSelection, _) = (events.Selected, events.Selected = null);
         try
         {
             var canSkip = category is not (DramaCategory.Opening or DramaCategory.Ending or DramaCategory.Trophy);
@@ -56,6 +60,11 @@ public sealed class DramaManager(
             if (view.Exists())
             {
                 view.Destroy();
+            }
+
+            if (!events.Selected.Exists() && formerSelection.Exists())
+            {
+                events.Selected = formerSelection;
             }
         }
     }

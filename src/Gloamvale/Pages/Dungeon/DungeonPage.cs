@@ -146,14 +146,7 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
     private async Task LeaveBrokenRunAsync(DungeonPageModel model, InterruptionManager interruptions)
     {
         await ShowTextAsync(TermDefinition.Continuation.ValidationError);
-        if (model.DungeonModel.RescueItemsFromDungeonInterruptionData())
-        {
-            interruptions.Delete();
-        }
-        else
-        {
-            interruptions.SetAside();
-        }
+        interruptions.Abandon(model.DungeonModel);
     }
 
     private async Task<HomeGroupModelParameter> ExecuteReplayAsync(DungeonPageModel model, InterruptionManager interruptions)

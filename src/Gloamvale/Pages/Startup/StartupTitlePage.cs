@@ -28,7 +28,7 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(false);
         this.Play(Musics.BgmTitle);
         this.GetDataBagValue<GamePadController>()?.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
-        Object.World.Events.Selected = _startButton.Object;
+        Object.World.Events.FirstSelected = _startButton.Object;
     }
 
     protected override void OnDisableInternal()
@@ -59,7 +59,7 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         if (await this.GetDialogGroup().ShowAsync<bool>(new RunDeletionDialogModel()))
         {
             Model.DeleteRun();
-            HideDeleteButton();
+            _deleteButton.IsVisible = false;
             await TellAsync(TermDefinition.StartupTitlePage.DeletedSaveDataMessage);
         }
     });
@@ -118,29 +118,13 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         }
     }
 
-    /// <summary>What the hero carried comes home. If that can't be read, the files are kept under another name.</summary>
     private Task DiscardRunAsync(ValidateResultType fault)
     {
-        var isRescued = Model.InterruptionManager.Exists() && Model.DungeonModel.RescueItemsFromDungeonInterruptionData();
-        if (isRescued)
-        {
-            Model.InterruptionManager.Delete();
-        }
-        else
-        {
-            Model.InterruptionManager.SetAside();
-        }
-
-        HideDeleteButton();
+        var isRescued = Model.InterruptionManager.Abandon(Model.DungeonModel);
+        _deleteButton.IsVisible = false;
         return TellAsync(isRescued && fault == ValidateResultType.VersionDifference
             ? TermDefinition.StartupTitlePage.VersionOfDungeonInterruptionDataIsDifferent
             : TermDefinition.StartupTitlePage.SaveDataWasDiscarded);
-    }
-
-    private void HideDeleteButton()
-    {
-        _deleteButton.IsVisible = false;
-        Object.World.Events.Selected = _startButton.Object;
     }
 
     private Task<bool> TellAsync(string message) => this.GetDialogGroup().ShowAsync(message);

@@ -26,6 +26,19 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
         replayStorage.Delete();
     }
 
+    /// <summary>Ends a run that can't go on. True when what the hero carried came home; otherwise its files are set aside.</summary>
+    public bool Abandon(DungeonModel dungeons)
+    {
+        if (Exists() && dungeons.RescueItemsFromDungeonInterruptionData())
+        {
+            Delete();
+            return true;
+        }
+
+        SetAside();
+        return false;
+    }
+
     /// <summary>Makes way for another run, but keeps what can't be read.</summary>
     public void SetAside()
     {
