@@ -51,11 +51,13 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
                 lastMessage = exception.Message;
                 callback(await TryAskAsync(exception));
             }
-        }
 
-        if (highestLevel is not null)
-        {
-            reactionToHighestPriority(highestLevel);
+            // Inside the loop, since the reaction may itself report an error.
+            if (_exceptions.Count == 0)
+            {
+                reactionToHighestPriority(highestLevel);
+                highestLevel = null;
+            }
         }
     }
 
