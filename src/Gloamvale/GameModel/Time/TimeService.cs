@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
-using System.Diagnostics.CodeAnalysis;
 using System.Net;
 using System.Net.Sockets;
 
@@ -37,22 +36,14 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     public DateTimeOffset Now => GetNtpTime() ?? Clock.GetUtcNow();
 
     /// <summary>The time in UTC; null as long as no server has answered.</summary>
-    public DateTimeOffset? GetNtpTime() => GetNtpTimeAsync() is { IsCompletedSuccessfully: true } query ? query.Result : null;
+    public DateTimeOffset? GetNtpTime() => GetQuery() is { IsCompleted: true, Result: { IsReliable: true } time } ? time.Now : null;
 
     /// <summary>Waits a few seconds at most for an answer. Once all servers have failed, they are asked again in the background only.</summary>
     public async Task<DateTimeOffset?> GetNtpTimeAsync()
     {
-        if (_query is null or { IsCompleted: true, Result.IsReliable: false })
-        {
-            StartQuery(isAwaited: true);
-        }
-        else if (_query is { IsCompleted: true, Result: null } && Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure)
-        {
-            StartQuery(isAwaited: false);
-        }
-
-        await Task.WhenAny(_query, _patience);
-        return _query is { IsCompleted: true, Result: { IsReliable: true } time } ? time.Now : null;
+        var query = GetQuery();
+        await Task.WhenAny(query, _patience);
+        return GetNtpTime();
     }
 
     /// <summary>Reads the seconds of an answer; null when it has none.</summary>
@@ -83,11 +74,17 @@ public sealed class TimeService(params DnsEndPoint[] servers)
         }
     }
 
-    [MemberNotNull(nameof(_query))]
-    private void StartQuery(bool isAwaited)
+    /// <summary>The last query, or a new one if its answer is of no use any more.</summary>
+    private Task<NetworkTime?> GetQuery() => _query = _query switch
     {
-        _asked = Stopwatch.GetTimestamp();
-        _query = Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
-        _patience = isAwaited ? Task.Delay(LongestWait) : Task.CompletedTask;
+        null or { IsCompleted: true, Result.IsReliable: false } => StartQuery(patience: Task.Delay(LongestWait)),
+        { IsCompleted: true, Result: null } when Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure => StartQuery(patience: Task.CompletedTask),
+        _ => _query,
+    };
+
+    private Task<NetworkTime?> StartQuery(Task patience)
+    {
+        (_asked, _patience) = (Stopwatch.GetTimestamp(), patience);
+        return Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
     }
 }
