@@ -1,3 +1,4 @@
+using GeneratedCommon;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
@@ -9,7 +10,7 @@ using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.App;
 
-/// <summary>The option and support menus, and the credits, in the real program.</summary>
+/// <summary>The option, support and records menus, and the credits, in the real program.</summary>
 public sealed class MenuTests : IDisposable
 {
     private readonly DataFolder _folder = new();
@@ -72,6 +73,57 @@ public sealed class MenuTests : IDisposable
         menu = ShowOptions();
         hands.Choose("Watch the Opening");
         Assert.Equal(OptionMenuDialogResult.Opening, Await(menu));
+    }
+
+    [Theory]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Keyboard)]
+    [InlineData(Device.Gamepad)]
+    public void EveryRecordCanBeChosen(Device device)
+    {
+        var hands = Start(device);
+        string[] rows =
+        [
+            "Rankings", TermDefinition.GallerySelectionDialog.EnemyGallery, TermDefinition.GallerySelectionDialog.ItemGallery,
+            TermDefinition.GallerySelectionDialog.EquipmentGallery, "Adventure History", "Achievements", "Leaderboards", "Battle Record",
+        ];
+
+        foreach (var (row, expected) in rows.Zip(Enum.GetValues<MemoriesDialogResult>().Skip(1)))
+        {
+            var menu = _host.Scene.GetCurrentPageDialogGroup().ShowAsync<MemoriesDialogResult>(Dialogs.CreateMemories());
+            hands.Choose(row);
+            Assert.Equal(expected, Await(menu));
+            _host.Loop.Step(30);
+        }
+    }
+
+    [Fact]
+    public void AMonsterAndItsCrystalEachCountOnceForTheGallery()
+    {
+        Start(Device.Mouse);
+        var gallery = _host.Game.GalleryModel;
+        var monsters = Dialogs.CreateGallerySelection(GalleryMasterType.Enemy, null);
+        var monster = monsters.ContentModels.OfType<EnemyGallerySelectionContentModel>().First(static cell => cell.IsDropCrystal);
+
+        gallery.AddGalleryAchievements([gallery.CreateGalleryAchievementEnemy(monster.GalleryMaster.Id, monster.EnemyMaster.Id, 5, 3, false)]);
+
+        var progress = Dialogs.CreateMemories().GetGalleryProgress(GalleryMasterType.Enemy);
+        Assert.Equal((2, monsters.Count.Bottom + monsters.CrystalCount!.Bottom), (progress.Top, progress.Bottom));
+    }
+
+    [Fact]
+    public void ConfirmClosesTheRankingAfterARun()
+    {
+        var hands = Start(Device.Keyboard);
+        var run = new AdventureResult { DungeonMasterId = 2, CharacterMasterId = 1, ResultContent = "", Date = DateTimeOffset.Now }.With(_host.Game.Masters);
+        _host.Game.DungeonModel.RankingStorage.Add(run);
+        var ranking = Show(Dialogs.CreateAdventureResultSelection(run.DungeonMasterId, run));
+        hands.Await("No. 1");
+
+        _host.Player.Press(Key.Enter);
+        _host.Loop.Step(30);
+
+        Assert.True(ranking.IsCompleted);
     }
 
     [Fact]
