@@ -1,4 +1,5 @@
 using GeneratedCommon;
+using Gloamvale.Play.Tests.Village;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
@@ -79,21 +80,29 @@ public sealed class MenuTests : IDisposable
     [InlineData(Device.Mouse)]
     [InlineData(Device.Keyboard)]
     [InlineData(Device.Gamepad)]
-    public void EveryRecordCanBeChosen(Device device)
+    public void EveryRecordOpensItsWindow(Device device)
     {
         var hands = Start(device);
-        string[] rows =
+        _host.Settle();
+        (string Row, Predicate<object> IsItsWindow)[] rows =
         [
-            "Rankings", TermDefinition.GallerySelectionDialog.EnemyGallery, TermDefinition.GallerySelectionDialog.ItemGallery,
-            TermDefinition.GallerySelectionDialog.EquipmentGallery, "Adventure History", "Achievements", "Leaderboards", "Battle Record",
+            ("Rankings", static window => window is RankingSelectionDialogModel),
+            (TermDefinition.GallerySelectionDialog.EnemyGallery, static window => window is GallerySelectionDialogModel { GalleryType: GalleryMasterType.Enemy }),
+            (TermDefinition.GallerySelectionDialog.ItemGallery, static window => window is GallerySelectionDialogModel { GalleryType: GalleryMasterType.Item }),
+            (TermDefinition.GallerySelectionDialog.EquipmentGallery, static window => window is GallerySelectionDialogModel { GalleryType: GalleryMasterType.Equipment }),
+            ("Adventure History", static window => window is AdventureResultSelectionDialogModel),
+            ("Battle Record", static window => window is PlayRecordDialogModel),
+            ("Achievements", static window => window is StandingsDialogModel { Title: "Achievements" }),
+            ("Leaderboards", static window => window is StandingsDialogModel { Title: "Leaderboards" }),
         ];
 
-        foreach (var (row, expected) in rows.Zip(Enum.GetValues<MemoriesDialogResult>().Skip(1)))
+        foreach (var (row, isItsWindow) in rows)
         {
-            var menu = _host.Scene.GetCurrentPageDialogGroup().ShowAsync<MemoriesDialogResult>(Dialogs.CreateMemories());
+            _host.Player.Click(TermDefinition.MemoriesDialog.Title);
             hands.Choose(row);
-            Assert.Equal(expected, Await(menu));
-            _host.Loop.Step(30);
+            _host.StepUntil(() => _host.Windows is [var window] && isItsWindow(window));
+            CloseFront();
+            _host.AwaitVillage();
         }
     }
 
