@@ -1,5 +1,7 @@
+using GeneratedCommon;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Home;
+using Pelvane.Gloamvale.UI;
 using Quarn;
 using static Pelvane.Gloamvale.Pages.Home.HomeViewBase;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonConfirmationDialog;
@@ -152,6 +154,43 @@ public sealed class DepartureTests : IDisposable
 
         Assert.Null(_home.Items.GetEquippedHeadgear(_home.HeroId));
         Assert.Equal(0, _home.OpenWindows);
+    }
+
+    [Fact]
+    public void AHiddenFigureMayChangeItsEquipmentAndOnlyTheLatestHearsDrags()
+    {
+        _home.Show<CharacterSelectionResult>(_home.Dialogs.CreateCharacterSelection(null, _home.HeroId));
+        _home.Player.Press(Key.Right);
+        _home.Player.Press(Key.Left);
+        var figure = Assert.Single(_home.FindAll<RenderCharacterView>());
+        Assert.Single(figure.Object.GetComponentsInChildren<IDragHandler>());
+
+        figure.HideCharacter();
+        ((RenderCharacterViewModel)figure.DataContext!).UpdateEquipment(_home.Some(ItemCategoryType.Weapon), null, null);
+        _home.Settle();
+
+        Assert.Empty(_home.Host.TakeErrors());
+    }
+
+    [Fact]
+    public void ARankingLeadsToARunAndItsMedalsToTheirNames()
+    {
+        var dungeon = Find(static dungeon => dungeon.IsNormal);
+        var run = new AdventureResult { DungeonMasterId = dungeon.Id, CharacterMasterId = _home.HeroId, ResultContent = "", Sealed = SealType.Potion | SealType.Weapon };
+        _home.Game.DungeonModel.RankingStorage.Add(run.With(_home.Game.Masters));
+        var answer = _home.Show<int?>(_home.Dialogs.CreateRankingSelection());
+        Assert.Single(_home.FindAll<DungeonSelectionContent>());
+        _home.Click(dungeon.DungeonName);
+        Assert.Equal(dungeon.Id, _home.Answer(answer));
+
+        _home.Show<AdventureResultDetailDialogResult>(_home.Dialogs.CreateAdventureResultDetail(run, protectButtonEnabled: false));
+        _home.Player.Click(_home.Host.Loop.World.Find("Trophies")!.RectTransform.WorldBounds.Center);
+        _home.Settle();
+
+        var lit = Assert.Single(_home.FindAll<SealedDetailDialog>()).Object.GetComponentsInChildren<Text>()
+            .Where(static text => text.Object.Name == "Description" && text.Color == Palette.Text);
+        Assert.Equal(
+            [TermDefinition.SealedDetailDialog.SealedWeaponDescription, TermDefinition.SealedDetailDialog.SealedPotionDescription], lit.Select(static text => text.Content));
     }
 
     private DungeonMaster Find(Func<DungeonMaster, bool> isWanted) => _home.Game.Masters.Dungeons.First(isWanted);
