@@ -33,17 +33,19 @@ internal static class DepartureWindows
             new("Departure", () => Packed(things, () => dialogs.CreateDungeonConfirmation(longest.Id, hero))),
             new("Departure with nothing", () => Packed([], () => dialogs.CreateDungeonConfirmation(longest.Id, hero))),
             new("Checkpoint", () => dialogs.CreateDungeonCheckpoint(longest.Id, longest.Checkpoint!)),
-            new("Puzzles", () => dialogs.CreatePuzzleFloorSelection(puzzle.Id)),
+            new("Puzzles", () => Unlocked(() => dialogs.CreatePuzzleFloorSelection(puzzle.Id))),
             .. masters.Characters.Select(character =>
                 new KitWindow($"Character {character.Id}", () => Packed(things, () => dialogs.CreateCharacterSelection(null, hero, character.Id)))),
-            new("No headgear", () => dialogs.CreateHeadgearSelection(masters.Characters.Last().Id)),
-            new("Headgear", () =>
+            new("No headgear", () =>
             {
-                int[] hats = masters.Characters.First().HeadgearItemIds!;
-                game.Model.Change(SyncDifference.Reset(nameof(SyncRepository.AcquiredItemIds), hats.Select(static id => new Id(id))));
-                items.EquipHeadgear(hero, hats[1]);
+                game.Model.Change(SyncDifference.Reset(nameof(SyncRepository.AcquiredItemIds), Array.Empty<Id>()));
                 return dialogs.CreateHeadgearSelection(hero);
             }),
+            new("Headgear", () => Unlocked(() =>
+            {
+                items.EquipHeadgear(hero, masters.Characters.First().HeadgearItemIds![1]);
+                return dialogs.CreateHeadgearSelection(hero);
+            })),
             new("A hat", () => dialogs.CreateHeadgearDetail(hat, hero)),
             new("Bag at home", () => Packed(things, () => dialogs.CreateHomeItemSelection(ItemStorageType.Baggage))),
             new("Storehouse", () => Packed(things, () => dialogs.CreateHomeItemSelection(ItemStorageType.Storehouse))),
@@ -58,8 +60,14 @@ internal static class DepartureWindows
         {
             foreach (var dungeon in masters.Dungeons)
             {
-                game.Model.DungeonModel.UnlockDungeon(dungeon.Id);
+                var record = new ActionRecordDungeon { MasterId = dungeon.Id, Unlocked = true, AchievedCount = dungeon.Id % 2 == 0 ? 12 : 0, CompletedFloorNumber = 2, Sealed = SealType.All };
+                game.Model.Change(SyncDifference.Update(nameof(SyncRepository.DungeonRecords), record));
             }
+
+            // The one with the longest name is new, and a Champion's Helm adds a trophy to each.
+            game.Model.Change(
+                SyncDifference.Reset(nameof(SyncRepository.DungeonLineupIds), masters.Dungeons.Except([longest]).Select(static dungeon => new Id(dungeon.Id))),
+                SyncDifference.Reset(nameof(SyncRepository.AcquiredItemIds), masters.Characters.First().HeadgearItemIds!.Select(static id => new Id(id))));
 
             return create();
         }

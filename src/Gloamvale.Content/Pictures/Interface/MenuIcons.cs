@@ -54,8 +54,8 @@ internal static class MenuIcons
         ["gift"] = Gift,
         ["help"] = clay => Mark(clay, isQuestion: true),
         ["notice"] = clay => Mark(clay, isQuestion: false),
-        ["trophy"] = Trophy,
-        ["trophy_rainbow"] = RainbowTrophy,
+        ["trophy"] = clay => Trophy(clay, isRainbow: false),
+        ["trophy_rainbow"] = clay => Trophy(clay, isRainbow: true),
         ["expedition"] = Flag,
         ["dungeon"] = Gate,
         ["character"] = clay => clay.In(Matrix4x4.CreateTranslation(0, -0.42f, 0) * Matrix4x4.CreateScale(1.05f), () => Hats.All[3](clay)),
@@ -283,11 +283,16 @@ internal static class MenuIcons
         clay.Part().Ball(isQuestion ? Paints.Gold : Paints.Red, new Vector3(0, -0.31f, 0), 0.085f);
     }
 
-    private static void Trophy(Clay clay)
+    private static void Trophy(Clay clay, bool isRainbow)
     {
         clay.Part().Limb(Paints.Gold, new Vector3(0, 0.24f, 0), new Vector3(0, 0.02f, 0), 0.22f, 0.1f);
         clay.Carve(() => clay.Box(Paints.Gold, new Vector3(0, 0.54f, 0), new Vector3(0.4f, 0.25f, 0.4f), 0));
         clay.Limb(Paints.Gold, new Vector3(0, -0.04f, 0), new Vector3(0, -0.2f, 0), 0.04f, 0.05f, 0.04f);
+        if (isRainbow)
+        {
+            PaintRainbow(clay);
+        }
+
         clay.Part().Disc(Paints.DarkWood, new Vector3(0, -0.28f, 0), 0.2f, 0.075f, 0.03f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -295,14 +300,14 @@ internal static class MenuIcons
         }
     }
 
-    private static void RainbowTrophy(Clay clay)
+    /// <summary>Paints stripes across the upper half of the present part.</summary>
+    private static void PaintRainbow(Clay clay)
     {
-        const float Band = 0.085f;
-        Trophy(clay);
+        const float Band = 0.075f;
         string[] colors = ["#FF6B7A", "#FFB04A", "#FFF06A", "#6BE89A", "#5CC4FF", "#BE8CFF"];
         foreach (var (i, color) in colors.Index())
         {
-            var paint = Paints.Gold with { Color = Palette.Parse(color), Glow = 0.35f };
+            var paint = new Material(Palette.Parse(color)) { Gloss = 0.7f, Glow = 0.6f };
             clay.Paint(() => clay.Box(paint, new Vector3(0, 0.265f - i * Band, 0), new Vector3(0.5f, Band / 2, 0.5f), 0));
         }
     }

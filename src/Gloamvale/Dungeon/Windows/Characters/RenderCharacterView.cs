@@ -9,11 +9,11 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>Shows the dungeon's sprite of a character in a window, with what it wears. It stands on a stage of its own.</summary>
 public sealed class RenderCharacterView : CommonView
 {
-    /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
-    private const float StageSize = 46;
+    /// <summary>Half the height of the stage, in pixels of the sprite. There is room for a tall hat.</summary>
+    private const float StageSize = 56;
 
     /// <summary>From the middle of the stage to the feet.</summary>
-    private static readonly Vector3 Standing = new(0, -16, 0);
+    private static readonly Vector3 Standing = new(0, -27, 0);
 
     /// <summary>Who has fallen lies to the right of the feet.</summary>
     private static readonly Vector3 Lying = new(-9, -12, 0);
