@@ -10,10 +10,10 @@ namespace Pelvane.Gloamvale.UI;
 public sealed class RenderCharacterView : CommonView
 {
     /// <summary>Half the height of the stage, in pixels of the sprite. There is room for a tall hat.</summary>
-    private const float StageSize = 56;
+    private const float StageSize = 58;
 
     /// <summary>From the middle of the stage to the feet.</summary>
-    private static readonly Vector3 Standing = new(0, -27, 0);
+    private static readonly Vector3 Standing = new(0, -22, 0);
 
     /// <summary>Who has fallen lies to the right of the feet.</summary>
     private static readonly Vector3 Lying = new(-9, -12, 0);
