@@ -1,3 +1,4 @@
+using GeneratedCommon;
 using Pelvane.Gloamvale;
 
 namespace InGame;
@@ -64,7 +65,7 @@ public sealed partial class MainSystem
             Headgear = player.EquippedHeadgearMasterId,
             Sealed = isClear && dungeonMaster is { IsNormal: true } or { IsTimeAttack: true } or { IsBossRush: true } ? player.Sealing : null,
             AppInternalVersion = AppInternalVersion,
-        };
+        }.With(masters);
     }
 
     private static DungeonResult CreateDungeonResult(

@@ -38,7 +38,6 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
         var others = frame.AddButtonRow();
         var sort = others.Add(Terms.Sort, GamePad.ButtonType.X, Sort);
         var extend = others.Add(TermDefinition.Common.ExpandCapacity, GamePad.ButtonType.LB, () => FireAndForget(ConfirmExtensionStorehouseAsync()));
-        extend.Text!.MostLines = 1;
         Show(() => !IsBaggage, isShown => extend.IsVisible = isShown);
 
         // Each has its key. Left and right stay free for the tabs, and a held key stays in the list.
