@@ -11,10 +11,11 @@ if (args is ["whole", .. var seeds])
     return WholeRuns.Play(seeds is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (1, 100));
 }
 
-if (args is ["balance", var dungeon, .. var runs])
+if (args is ["balance", var place, var hero, var from, var to])
 {
-    var (from, to) = runs is [var start, var end] ? (int.Parse(start), int.Parse(end)) : (1, 200);
-    return Balance.Play(int.Parse(dungeon), from, to);
+    return place == "story"
+        ? Balance.PlayStory(int.Parse(hero), int.Parse(from), int.Parse(to))
+        : Balance.PlayDungeon(int.Parse(place), int.Parse(hero), int.Parse(from), int.Parse(to));
 }
 
 BenchmarkSwitcher.FromAssembly(typeof(ManyRuns).Assembly).Run(args);

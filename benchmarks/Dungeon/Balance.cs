@@ -1,140 +1,80 @@
 using System.Diagnostics;
-using System.Globalization;
-using Gloamvale.Play.Tests.Runs;
-using InGame;
-using Pelvane.Gloamvale;
-using PvCommon.Storage;
 using Quarn;
 
 namespace Benchmarks.Dungeon;
 
-/// <summary>Says how far a careful player comes in a dungeon, and what ends its runs.</summary>
+/// <summary>Says how a careful player fares from a new game on: how often each dungeon is won, after how many tries, and what ends its runs.</summary>
 internal static class Balance
 {
-    // Nobody plays longer than this by choice.
-    private const int MostTurns = 12_000;
+    private const int MostTries = 15;
 
-    public static int Play(int dungeonId, int first, int last)
+    /// <summary>The cellar, the Gloamwell, the soup, the Well Beneath the Well and the Levee.</summary>
+    private static readonly int[] Story = [1, 2, 3, 5, 6];
+
+    /// <summary>Plays the story once for each seed, and each dungeon until it is won.</summary>
+    public static int PlayStory(int heroId, int first, int last) => Measure(heroId, first, last, Story, MostTries);
+
+    /// <summary>Plays one dungeon once for each seed, with what the cellar gave.</summary>
+    public static int PlayDungeon(int dungeonId, int heroId, int first, int last) => Measure(heroId, first, last, [.. new[] { Story[0], dungeonId }.Distinct()], 1);
+
+    private static int Measure(int heroId, int first, int last, int[] dungeons, int mostTries)
     {
         var watch = Stopwatch.StartNew();
-        Log.Received += Say;
-        var ends = new List<End>();
+        var failures = 0;
+        Log.Received += entry =>
+        {
+            // Only the game has pictures.
+            if (entry.Level == LogLevel.Error && !entry.Text.StartsWith("The picture", StringComparison.Ordinal))
+            {
+                Console.WriteLine(entry);
+                failures++;
+            }
+        };
+
+        var runs = new List<(int Dungeon, RunEnd End)>();
         for (var seed = first; seed <= last; seed++)
         {
-            try
+            using var career = new Career(heroId);
+            foreach (var dungeon in dungeons)
             {
-                var end = PlayRun(dungeonId, seed);
-                Console.WriteLine($"{seed}: {end}");
-                ends.Add(end);
-            }
-            catch (Exception exception)
-            {
-                Console.WriteLine($"Seed {seed}: {exception}");
+                if (!TryToWin(career, dungeon, seed))
+                {
+                    break;
+                }
             }
         }
 
-        Print(dungeonId, ends);
-        Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
-        return last - first + 1 - ends.Count;
-    }
-
-    /// <summary>An act that fails doesn't end the run, but it should be heard of.</summary>
-    private static void Say(LogEntry entry)
-    {
-        // Only the game has pictures.
-        if (entry.Level == LogLevel.Error && !entry.Text.StartsWith("The picture", StringComparison.Ordinal))
+        Console.WriteLine("dungeon  runs  won  tries for a win  turns  what ended the others");
+        foreach (var ends in runs.GroupBy(run => run.Dungeon, run => run.End))
         {
-            Console.WriteLine(entry);
+            Print(ends);
         }
-    }
 
-    private static End PlayRun(int dungeonId, int seed)
-    {
-        var files = new LocalFolderStorage(Directory.CreateTempSubdirectory("balance").FullName);
-        try
+        Console.WriteLine($"Hero {heroId}: {(double)runs.Count / (last - first + 1):0.0} runs a game, {watch.Elapsed.TotalSeconds:0} s");
+        return failures;
+
+        bool TryToWin(Career career, int dungeon, int seed)
         {
-            Config.FastMode = true;
-            using var host = new RunHost(files);
-            var sys = host.System;
-            host.Start(dungeonId, seed, playerLevel: host.Game.Masters.GetDungeon(dungeonId)!.InitialLevel ?? 1);
-            host.StepUntil(() => sys.GameState == GameState.WaitInput);
-            if (sys.Masters.GetDungeon(dungeonId)!.CanBringItem)
+            for (var attempt = 0; attempt < mostTries; attempt++)
             {
-                Pack(sys);
-            }
-
-            var bot = new CarefulBot(sys, seed);
-            var turns = 0;
-            var death = "";
-            var falls = 0;
-            var isDown = false;
-            host.StepUntil(() =>
-            {
-                if (host.Run.IsCompleted)
+                var end = career.Play(dungeon, seed * 1000 + dungeon * MostTries + attempt);
+                Console.WriteLine($"Seed {seed}, dungeon {dungeon}: {end}");
+                runs.Add((dungeon, end));
+                if (end.IsWon)
                 {
                     return true;
                 }
+            }
 
-                if (sys.GameState == GameState.WaitInput)
-                {
-                    turns++;
-                }
-
-                if (sys.GameState is not (GameState.None or GameState.NextFloorTransition) && sys.Player.Hp <= 0 != isDown)
-                {
-                    isDown = !isDown;
-                    falls += isDown ? 1 : 0;
-                    death = isDown ? Describe(sys) : death;
-                }
-
-                bot.Act();
-                return turns >= MostTurns || (isDown && !sys.IsTutorialDungeon && !sys.Player.Items.Any(item => item.HasSkill(SkillType.Revive)));
-            });
-            var isCleared = host.Run.IsCompleted && !isDown;
-            return new End(sys.FloorNumber, isCleared ? "" : turns >= MostTurns ? "no end" : death, turns, sys.Player.Satiety, sys.Player.LevelValue, bot.UsedItems, falls);
-        }
-        finally
-        {
-            files.Delete();
+            return false;
         }
     }
 
-    /// <summary>Nobody who has done the tutorial goes down without what it gave him.</summary>
-    private static void Pack(MainSystem sys)
+    private static void Print(IGrouping<int, RunEnd> ends)
     {
-        foreach (var item in sys.Masters.Gifts.Take(3).SelectMany(gift => gift.Items).Where(item => item.ItemMaster is { Type: not (ItemCategoryType.Gold or ItemCategoryType.Medal or ItemCategoryType.ExpeditionTicket) }))
-        {
-            sys.Player.AddItem(DungeonItemFactory.CreateWithValue(item.ItemMaster!, item.Value, null, sys.DungeonItemIdentificationFlags));
-        }
+        var (count, wins) = (ends.Count(), ends.Count(end => end.IsWon));
+        var causes = ends.Where(end => !end.IsWon).GroupBy(end => end.Cause).OrderByDescending(cause => cause.Count()).Take(3)
+            .Select(cause => $"{cause.Key} ({cause.Count()}, near floor {cause.Average(end => end.Floor):0})");
+        Console.WriteLine($"{ends.Key,7} {count,5} {100 * wins / count,3}% {(double)count / wins,16:0.0} {ends.Average(end => end.Turns),6:0}  {string.Join(", ", causes)}");
     }
-
-    private static string Describe(MainSystem sys)
-    {
-        var cause = sys.Player.DeathReason;
-        return cause.Type switch
-        {
-            CauseType.Enemy => sys.Masters.GetEnemy(cause.SourceMasterId)?.Name,
-            CauseType.Trap => sys.Masters.GetTrap(cause.SourceMasterId)?.Name,
-            _ => null,
-        } ?? cause.Type.ToString();
-    }
-
-    private static void Print(int dungeonId, List<End> ends)
-    {
-        Console.WriteLine($"Dungeon {dungeonId}: {ends.Count(end => end.Death.Length == 0)} of {ends.Count} runs cleared, {ends.Sum(end => end.Falls)} falls.");
-        Console.WriteLine("floor  ended   turns  food left  level  items used");
-        foreach (var floor in ends.GroupBy(end => end.Floor).OrderBy(floor => floor.Key))
-        {
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{floor.Key,5} {floor.Count(),6} {floor.Average(end => end.Turns),7:0} {floor.Average(end => end.Satiety),10:0} {floor.Average(end => end.Level),6:0.0} {floor.Average(end => end.UsedItems),11:0.0}"));
-        }
-
-        var deaths = ends.Where(end => end.Death.Length > 0).ToList();
-        foreach (var death in deaths.GroupBy(end => end.Death).OrderByDescending(death => death.Count()))
-        {
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{100.0 * death.Count() / deaths.Count,5:0}%  {death.Key}"));
-        }
-    }
-
-    private sealed record End(int Floor, string Death, int Turns, int Satiety, int Level, int UsedItems, int Falls);
 }

@@ -14,9 +14,6 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
 
     private Player Player => sys.Player;
 
-    /// <summary>How many items it has used up.</summary>
-    public int UsedItems { get; private set; }
-
     /// <summary>Chooses what to do, whenever the run waits for it.</summary>
     public void Act()
     {
@@ -81,13 +78,7 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
         }
 
         sys.ExecutePlayerUseItem(item, null);
-        if (sys.GameState == GameState.WaitInput)
-        {
-            return false;
-        }
-
-        UsedItems += item.CanEquip ? 0 : 1;
-        return true;
+        return sys.GameState != GameState.WaitInput;
     }
 
     /// <summary>Strikes, or waves whatever wand there is at somebody who is too much for it.</summary>
@@ -110,7 +101,6 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
 
         Player.UpdateDir(Player.Loc.Toward(target.Loc));
         sys.ExecutePlayerShoot();
-        UsedItems++;
         return true;
     }
 
@@ -124,7 +114,7 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
             return;
         }
 
-        var way = (hasTime && Player.Items.Count < 19 ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
+        var way = (hasTime && !Player.BaggageIsFull ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
             // A boss keeps the stairs.
             ?? (sys.GetEnemies().FirstOrDefault(enemy => enemy.IsBoss) is { } boss ? FindWay(boss.IsNeighbor) : FindWay(loc => loc == sys.Floor.StairsLoc))
             // Whoever bars the way has to be spoken to.

@@ -31,20 +31,11 @@ internal sealed partial class TableChecks(MasterRepository masters, IReadOnlyDic
         CheckScenes();
         new NumberChecks(places, mistakes).Run();
         new ParameterChecks(masters, places, mistakes).Run();
+        new RewardChecks(masters, places, mistakes).Run();
         new AssetChecks(masters, places, mistakes).Run();
         foreach (var term in masters.TermDefinitions.Where(term => !TermKey().IsMatch(term.Key)))
         {
             Add(term, "key", $"'{term.Key}' can't be a name in the code: write a group and a name, such as Common.Close");
-        }
-
-        foreach (var gift in masters.Gifts.Where(gift => gift.GiftGuideInfo is null))
-        {
-            Add(gift, "gift_guide_info", "somebody has to hand the gift over: give an actor and a message");
-        }
-
-        foreach (var expedition in masters.Expeditions.Where(expedition => expedition.Rewards.Sum(reward => reward.Probability) < 1))
-        {
-            Add(expedition, "rewards", "nobody could come home: the rewards need weights above 0");
         }
 
         foreach (var product in masters.Products.Where(product => product.ShopMaster is null && product.GameSettingMasterStorehouse is null && product.ExpeditionTicketMaster is null))

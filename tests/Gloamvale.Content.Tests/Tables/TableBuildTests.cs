@@ -53,6 +53,18 @@ public sealed class TableBuildTests
     [InlineData("FloorEnemy", """{"setting_id": 2001, "enemy_id": 1, "probability": -1}""", "probability: -1 is below 0")]
     [InlineData("FloorSetting", """{"id": 9, "place_item_min_count": 5, "place_item_max_count": 3}""", "place_item_min_count: 5 is more than place_item_max_count, which is 3")]
     [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B"}""", "rewards: ")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Straw Hat", "probability": 1}]}""", "item_master_id: Headgear would become a useless item")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Gold", "probability": 1}]}""", "item_master_id: Gold would become a useless item")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Expedition Ticket", "probability": 1}]}""", "item_master_id: ExpeditionTicket would become a useless item")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Medal", "probability": 1}]}""", "item_master_id: Medal would become a useless item")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Bread", "probability": 1}], "just_once_item_lottery_table": {"rewards": [{"item_master_id": "Bread", "probability": 1}]}}""", "item_master_id: the finder would get nothing")]
+    [InlineData("Expedition", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "rewards": [{"item_master_id": "Bread", "probability": 1}], "unlock_condition": {"discriminator": "Dungeon", "dungeon_master_id": 1, "count": 1}}""", "unlock_message: say how")]
+    [InlineData("Character", """{"id": 9, "name": "A", "description": "B", "image_id": 1, "unlock_condition": {"discriminator": "Dungeon", "dungeon_master_id": 1, "count": 1}}""", "unlock_message: say how")]
+    [InlineData("Shop", """{"discriminator": "Gold", "id": 900, "item": {"item_master_id": "Straw Hat"}}""", "item_master_id: Headgear would become a useless item")]
+    [InlineData("Shop", """{"discriminator": "Medal", "id": 900, "item": {"item_master_id": "Bread"}, "product_master_id": 7003}""", "item_master_id: the buyer would get nothing")]
+    [InlineData("FloorItem", """{"setting_id": 9, "item_id": "Medal", "probability": 1}""", "item_id: Medal would become a useless item")]
+    [InlineData("Item", """{"id": 9, "type": "Headgear", "name": "A", "description": "B", "image_id": 1}""", "id: nobody can wear this hat")]
+    [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "floor_count": 1, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_master_id": 1}, {"floor_number": 1, "gift_master_id": 2}]}""", "floor_number: a floor gives only its first reward")]
     [InlineData("Gift", """{"id": 9, "name": "A", "items": []}""", "gift_guide_info: somebody has to hand the gift over")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "floor_count": 1, "dungeon_name": "A", "description": "B", "checkpoint": {"floor_number": 2}}""", "floor_number: floor 2 isn't one of the dungeon's 1")]
     [InlineData("Item", """{"id": 9, "type": "Wand", "name": "A", "description": "B", "image_id": 99}""", "image_id: there is no Images/Item/rod_99")]
@@ -74,6 +86,20 @@ public sealed class TableBuildTests
         TableBuild.Read([.. TableBuild.ReadFiles(), ($"content/tables/{table}.new.json", $"[\n{row}\n]")], mistakes);
 
         Assert.Contains(mistakes.Messages, text => text.StartsWith($"content/tables/{table}.new.json:2: {message}", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("""daily_gift_master_id": "A Little Something""", """daily_gift_master_id": "Good Morning""", "this hat would lie in the storehouse")]
+    [InlineData("""["Poppy's Travel Kit"]""", """["Good Morning"]""", "this hat would lie in the storehouse")]
+    [InlineData("""gift_master_id": "Still Steaming""", """gift_master_id": "Good Morning""", "this hat would lie in the storehouse")]
+    [InlineData("""gift_master_id": "A Small Herd""", """gift_master_id": "A Curious Mind""", "each step needs one of its own")]
+    [InlineData("""{"id": 82, "name""", """{"id": 83, "name""", "this hat calls monster 82")]
+    public void AChangeThatSpoilsAnotherRowIsSaid(string text, string changed, string message)
+    {
+        var mistakes = new Mistakes();
+        TableBuild.Read(TableBuild.ReadFiles().Select(source => (source.File, source.Text.Replace(text, changed))), mistakes);
+
+        Assert.Contains(mistakes.Messages, said => said.Contains(message, StringComparison.Ordinal));
     }
 
     [Theory]

@@ -59,7 +59,7 @@ public sealed class VarietyTests
             .Concat(_masters.Gifts.SelectMany(gift => gift.Items).Select(item => item.ItemMasterId))
             .Concat(_masters.Shops.SelectMany(shop => shop.GetRewardItems()).Select(item => item.ItemMasterId))
             .Concat(_masters.Expeditions.SelectMany(expedition => expedition.Rewards).Select(item => item.ItemMasterId))
-            .Concat(_masters.Characters.SelectMany(character => character.HeadgearItemIds ?? []))
+            .Concat(_masters.Expeditions.SelectMany(expedition => expedition.JustOnceItemLotteryTable?.Rewards ?? []).Select(item => item.ItemMasterId))
             .Append(_masters.DungeonSettingMaster.RottenFoodItemMasterId);
         return [.. ids.Select(id => _masters.GetItem(id)).OfType<ItemMaster>()];
     }

@@ -84,9 +84,9 @@ internal sealed class RunHost : IDisposable
         _root.SetDataBagValue(new DialogManager().Create(_interface, _interface, _page.Token, 1));
     }
 
-    public void Start(int dungeonId, int seed, int floor = 1, int playerLevel = 1) => Run = System.StartDungeonAsync(
+    public void Start(int dungeonId, int seed, int floor = 1, int playerLevel = 1, int characterId = 1) => Run = System.StartDungeonAsync(
         SaveDataVersion,
-        new DungeonGroupModel(Game, dungeonId, characterMasterId: 1, floor, playerLevel) { Seed = seed }.GetDungeon(),
+        new DungeonGroupModel(Game, dungeonId, characterId, floor, playerLevel) { Seed = seed }.GetDungeon(),
         Interruptions,
         new ReplayManager(),
         Results,

@@ -51,6 +51,8 @@ public sealed partial class Player
     /// <summary>What can get a curse: what is worn and has none yet. Arrows never do.</summary>
     public IEnumerable<DungeonItem> CurseEquipmentCandidates => EquippedItems().Where(item => !item.IsArrow && !item.IsCursed);
 
+    public static bool CallsMortigolem(ItemMaster headgear) => HeadgearPersistentAbility.IsPutMortigolemInitially(headgear);
+
     public override int CalcBonusDamage(CauseType causeType) => HeadgearPersistentAbility.BonusDamage(Headgear, causeType);
 
     public IEnumerable<DungeonItem> EquippedItems() =>
