@@ -7,9 +7,11 @@ namespace Benchmarks.Dungeon;
 internal static class Balance
 {
     private const int MostTries = 15;
+    private const int Gloamwell = 2;
+    private const int Soup = 3;
 
     /// <summary>The cellar, the Gloamwell, the soup, the Well Beneath the Well and the Levee.</summary>
-    private static readonly int[] Story = [1, 2, 3, 5, 6];
+    private static readonly int[] Story = [1, Gloamwell, Soup, 5, 6];
 
     /// <summary>Plays the story once for each seed, and each dungeon until it is won.</summary>
     public static int PlayStory(int heroId, int first, int last) => Measure(heroId, first, last, Story, MostTries);
@@ -31,6 +33,7 @@ internal static class Balance
             }
         };
 
+        var errands = 0;
         var runs = new List<(int Dungeon, RunEnd End)>();
         for (var seed = first; seed <= last; seed++)
         {
@@ -50,7 +53,8 @@ internal static class Balance
             Print(ends);
         }
 
-        Console.WriteLine($"Hero {heroId}: {(double)runs.Count / (last - first + 1):0.0} runs a game, {watch.Elapsed.TotalSeconds:0} s");
+        var games = last - first + 1;
+        Console.WriteLine($"Hero {heroId}: {(double)(runs.Count + errands) / games:0.0} runs a game, {(double)errands / games:0.0} of them for gold, {watch.Elapsed.TotalSeconds:0} s");
         return failures;
 
         bool TryToWin(Career career, int dungeon, int seed)
@@ -63,6 +67,13 @@ internal static class Balance
                 if (end.IsWon)
                 {
                     return true;
+                }
+
+                // A fall leaves no gold for potions, so the bot earns some where it has won before.
+                if (mostTries > 1 && dungeon > Soup)
+                {
+                    career.Play(Gloamwell, -(seed * 1000 + dungeon * MostTries + attempt));
+                    errands++;
                 }
             }
 

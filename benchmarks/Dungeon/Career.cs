@@ -28,7 +28,7 @@ internal sealed class Career(int heroId) : IDisposable
         {
             host.Run.GetAwaiter().GetResult();
             var type = end.IsWon ? DungeonResultType.GameClear : dungeon.IsBossRush ? DungeonResultType.GameOver : DungeonResultType.EscapeWithOnlyWeaponAndShield;
-            new DungeonGroupModel(game).GetDungeon().SaveAdventureResult(MainSystem.GetDungeonResult(game.Masters, type, host.Results, dungeon));
+            new DungeonGroupModel(game).GetDungeon().SaveAdventureResult(MainSystem.GetDungeonResult(game.Masters, type, host.Results, dungeon), null);
             host.Results.Delete();
         }
 
