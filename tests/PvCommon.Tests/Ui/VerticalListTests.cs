@@ -130,6 +130,26 @@ public sealed class VerticalListTests
     }
 
     [Fact]
+    public void ARowIsMeasuredWithTheWidthThatItWillHave()
+    {
+        // Four cells fit side by side, so six of them are two lines high.
+        _list.DataContext = null;
+        _list.ContentPrefab = Template.For("cells", static () =>
+        {
+            var row = new QuarnObject("cells", new RectTransform());
+            row.AddComponent(new VerticalLayoutGroup());
+            var grid = row.AddChild("grid", new RectTransform(), new GridLayoutGroup()).Object;
+            Enumerable.Range(0, 6).ToList().ForEach(_ => grid.AddChild("cell", new RectTransform(), new Image()));
+            return row.AddComponent(new CommonView());
+        });
+        _list.ViewHolder.TrimExcess();
+        _list.DataContext = _lines;
+        _loop.Step();
+
+        Assert.Equal([200, 200, 200, 200], _list.HeightCache.Values);
+    }
+
+    [Fact]
     public void EqualElementsHaveAViewEach()
     {
         _list.DataContext = Enumerable.Repeat(new Line(0, 96), 100).ToArray();

@@ -19,6 +19,10 @@ public class KdTreeTests
     public void ChebyshevSearchesAgreeWithAScan() => CompareWithScan(new Int._3.Chebyshev.KdTree<int>(), d => d.Max() * d.Max());
 
     [Fact]
+    public void SearchesByACallersMetricAgreeWithAScan() =>
+        CompareWithScan(new Int._3.Metric<FlattenedMetric>.KdTree<int>(), d => d[0] * d[0] + d[1] * d[1]);
+
+    [Fact]
     public void TheNearestPlaceIsFoundAcrossTheDateLineAndThePoles()
     {
         GeoLocation Anywhere() => new(_random.NextSingle() * 180 - 90, _random.NextSingle() * 360 - 180);
@@ -144,5 +148,11 @@ public class KdTreeTests
             Assert.Equal(plain.Select(x => x.Value), tree.Select(x => x.Value).Order());
             Assert.Equal(plain.Count, tree.Count);
         }
+    }
+
+    /// <summary>The third axis doesn't count.</summary>
+    private readonly struct FlattenedMetric : IMetric<int, Cell>
+    {
+        public int DistanceSquared(Cell a, Cell b) => new IntVector(a.Item1 - b.Item1, a.Item2 - b.Item2).LengthSquared;
     }
 }

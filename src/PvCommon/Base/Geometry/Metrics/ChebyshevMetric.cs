@@ -1,7 +1,7 @@
 namespace PvCommon.Geometry;
 
 /// <summary>The largest difference on any axis.</summary>
-public readonly struct ChebyshevMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>
+public readonly struct ChebyshevMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>, IAxisMetric<T>
     where T : IComparable<T>
     where TArray : struct, IFixedArray<T>
     where TArrayAccessor : struct, IFixedArrayAccessor<T, TArray>
@@ -18,6 +18,8 @@ public readonly struct ChebyshevMetric<T, TArray, TArrayAccessor, TArithmetic> :
 
         return TArithmetic.Multiply(largest, largest);
     }
+
+    T IAxisMetric<T>.LeastDistanceSquared(T a, T b, int axis) => TArithmetic.Multiply(TArithmetic.Subtract(a, b), TArithmetic.Subtract(a, b));
 
     private static T Max(T x, T y) => x.CompareTo(y) < 0 ? y : x;
 }

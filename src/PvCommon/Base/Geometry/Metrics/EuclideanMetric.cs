@@ -1,7 +1,7 @@
 namespace PvCommon.Geometry;
 
 /// <summary>The straight line.</summary>
-public readonly struct EuclideanMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>
+public readonly struct EuclideanMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>, IAxisMetric<T>
     where TArray : struct, IFixedArray<T>
     where TArrayAccessor : struct, IFixedArrayAccessor<T, TArray>
     where TArithmetic : struct, IArithmetic<T>
@@ -17,4 +17,6 @@ public readonly struct EuclideanMetric<T, TArray, TArrayAccessor, TArithmetic> :
 
         return sum;
     }
+
+    T IAxisMetric<T>.LeastDistanceSquared(T a, T b, int axis) => TArithmetic.Multiply(TArithmetic.Subtract(a, b), TArithmetic.Subtract(a, b));
 }

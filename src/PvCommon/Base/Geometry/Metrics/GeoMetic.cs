@@ -1,7 +1,7 @@
 namespace PvCommon.Geometry;
 
 /// <summary>The way over the globe, in square kilometres.</summary>
-public readonly struct GeoMetic : IMetric<float, GeoLocation>, ICurvedMetric<float, GeoLocation>, IEqualityComparer<GeoLocation>
+public readonly struct GeoMetic : IMetric<float, GeoLocation>, IAxisMetric<float>, IEqualityComparer<GeoLocation>
 {
     public float DistanceSquared(GeoLocation a, GeoLocation b)
     {
@@ -14,6 +14,5 @@ public readonly struct GeoMetic : IMetric<float, GeoLocation>, ICurvedMetric<flo
     public int GetHashCode(GeoLocation location) => HashCode.Combine(location.Latitude, location.Longitude);
 
     // Only the latitude counts: a far longitude can be near, across the date line or a pole.
-    float ICurvedMetric<float, GeoLocation>.LeastDistanceSquared(GeoLocation closestOnEveryAxis, GeoLocation target) =>
-        DistanceSquared(target with { Latitude = closestOnEveryAxis.Latitude }, target);
+    float IAxisMetric<float>.LeastDistanceSquared(float a, float b, int axis) => axis == 0 ? DistanceSquared(new(a, 0), new(b, 0)) : 0;
 }

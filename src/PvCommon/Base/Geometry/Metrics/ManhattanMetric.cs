@@ -1,7 +1,7 @@
 namespace PvCommon.Geometry;
 
 /// <summary>The sum of the differences on all axes.</summary>
-public readonly struct ManhattanMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>
+public readonly struct ManhattanMetric<T, TArray, TArrayAccessor, TArithmetic> : IMetric<T, TArray>, IAxisMetric<T>
     where T : IComparable<T>
     where TArray : struct, IFixedArray<T>
     where TArrayAccessor : struct, IFixedArrayAccessor<T, TArray>
@@ -18,4 +18,6 @@ public readonly struct ManhattanMetric<T, TArray, TArrayAccessor, TArithmetic> :
 
         return TArithmetic.Multiply(sum, sum);
     }
+
+    T IAxisMetric<T>.LeastDistanceSquared(T a, T b, int axis) => TArithmetic.Multiply(TArithmetic.Subtract(a, b), TArithmetic.Subtract(a, b));
 }

@@ -90,7 +90,7 @@ public abstract partial class Point<T, TArithmetic>
                 }
 
                 public void GetNearestNeighbours(TArray point, NearestNeighbourList<(TArray Point, TValue Value), T>.INearestNeighbourList results) =>
-                    new Search(point, TArithmetic.MaxValue, results).Visit(_nodes.Root, point, 0);
+                    Collect(point, TArithmetic.MaxValue, results);
 
                 /// <summary>What lies within the radius or on it, the nearest first.</summary>
                 public (TArray Point, TValue Value)[] RadialSearch(TArray center, T radius, int maxCapacity = int.MaxValue)
@@ -101,7 +101,7 @@ public abstract partial class Point<T, TArithmetic>
                 }
 
                 public void RadialSearch(TArray center, T radius, NearestNeighbourList<(TArray Point, TValue Value), T>.INearestNeighbourList results) =>
-                    new Search(center, TArithmetic.Multiply(radius, radius), results).Visit(_nodes.Root, center, 0);
+                    Collect(center, TArithmetic.Multiply(radius, radius), results);
 
                 /// <summary>Builds the tree anew with the medians as its splits.</summary>
                 public void Balance()
@@ -136,6 +136,14 @@ public abstract partial class Point<T, TArithmetic>
                     return text;
                 }
 
+                private void Collect(TArray target, T radiusSquared, NearestNeighbourList<(TArray Point, TValue Value), T>.INearestNeighbourList results)
+                {
+                    if (_nodes.Root != null)
+                    {
+                        new Search(target, radiusSquared, results).Visit(_nodes.Root, 0);
+                    }
+                }
+
                 private void AddBalanced((TArray Point, TValue Value)[] entries, int axis)
                 {
                     if (entries.Length == 0)
@@ -150,40 +158,49 @@ public abstract partial class Point<T, TArithmetic>
                     AddBalanced(sorted[(middle + 1)..], Increment(axis));
                 }
 
-                private readonly struct Search(
+                private struct Search(
                     TArray target, T radiusSquared, NearestNeighbourList<(TArray Point, TValue Value), T>.INearestNeighbourList results)
                 {
-                    /// <summary>Searches below a node, given the point of the node's box that is closest to the target.</summary>
-                    public void Visit(Node<TValue>? node, TArray closest, int axis)
+                    // Kept here, because asking the list at every node would cost more than measuring does.
+                    private T? _furthestOfFullList = results.IsFull ? results.FurtherestDistance : null;
+                    private TArray _target = target;
+
+                    public void Visit(Node<TValue> node, int axis)
                     {
-                        if (node is null)
+                        var (own, split) = (TArrayAccessor.At(ref _target, axis), TArrayAccessor.At(ref node.Point, axis));
+                        var (nearer, further) = own.CompareTo(split) <= 0 ? (node.Left, node.Right) : (node.Right, node.Left);
+                        if (nearer != null)
+                        {
+                            Visit(nearer, Increment(axis));
+                        }
+
+                        // Neither the node nor anything beyond it is nearer than its split.
+                        if (!IsWanted(default(TMetric) is IAxisMetric<T> metric ? metric.LeastDistanceSquared(own, split, axis) : MeasureTo(split, axis)))
                         {
                             return;
                         }
 
-                        var (nearer, further) = Compare(target, node.Point, axis) <= 0 ? (node.Left, node.Right) : (node.Right, node.Left);
-                        Visit(nearer, closest, Increment(axis));
-
-                        TArrayAccessor.At(ref closest, axis) = At(node.Point, axis);
-                        if (further != null && MayHoldResults(closest))
+                        if (further != null)
                         {
-                            Visit(further, closest, Increment(axis));
+                            Visit(further, Increment(axis));
                         }
 
-                        var distance = default(TMetric).DistanceSquared(node.Point, target);
-                        if (distance.CompareTo(radiusSquared) <= 0)
+                        var distance = default(TMetric).DistanceSquared(node.Point, _target);
+                        if (IsWanted(distance) && results.Add((node.Point, node.Value), distance) && results.IsFull)
                         {
-                            results.Add((node.Point, node.Value), distance);
+                            _furthestOfFullList = results.FurtherestDistance;
                         }
                     }
 
-                    private bool MayHoldResults(TArray closest)
+                    private readonly T MeasureTo(T split, int axis)
                     {
-                        var least = default(TMetric) is ICurvedMetric<T, TArray> curved
-                            ? curved.LeastDistanceSquared(closest, target)
-                            : default(TMetric).DistanceSquared(closest, target);
-                        return least.CompareTo(radiusSquared) <= 0 && (!results.IsFull || least.CompareTo(results.FurtherestDistance) < 0);
+                        var foot = _target;
+                        TArrayAccessor.At(ref foot, axis) = split;
+                        return default(TMetric).DistanceSquared(foot, _target);
                     }
+
+                    private readonly bool IsWanted(T distance) =>
+                        (_furthestOfFullList is not { } furthest || distance.CompareTo(furthest) < 0) && distance.CompareTo(radiusSquared) <= 0;
                 }
             }
         }

@@ -6,7 +6,7 @@ public abstract partial class Point<T, TArithmetic>
     {
         private sealed class Node<TValue>(TArray point, TValue value)
         {
-            public readonly TArray Point = point;
+            public TArray Point = point;
             public TValue Value = value;
             public Node<TValue>? Left;
             public Node<TValue>? Right;
