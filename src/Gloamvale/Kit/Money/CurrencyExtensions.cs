@@ -9,6 +9,6 @@ public static class CurrencyExtensions
     {
         Currency.Gold => AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_gold"),
         Currency.Medal => AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_medal"),
-        _ => ResourceLoader.LoadItemIconSprite(ItemCategoryType.ExpeditionTicket, 0),
+        _ => ResourceLoader.LoadItemIconSprite(ItemCategoryType.ExpeditionTicket, 1),
     };
 }

@@ -1,5 +1,6 @@
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
+using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
@@ -7,8 +8,13 @@ namespace Pelvane.Gloamvale.Pages.Home;
 public abstract class ShopContentBase<TModel> : CommonButton<TModel>
     where TModel : ShopContentModelBase
 {
+    /// <summary>Leaves room for a note of two lines.</summary>
+    private const float Height = 100;
+
     protected ShopContentBase(RowFrame frame)
     {
+        frame.Slot.Parent!.GetComponent<LayoutElement>()!.Height = new LayoutSize(Height);
+        (frame.Note.FontSize, frame.Note.MostLines, frame.Note.LineSpacing) = (20, 2, 0.85f);
         var picture = frame.Picture;
         var newMark = frame.AddNewMark();
         Show(() => Model.Thumbnail, picture.SetItemIcon);

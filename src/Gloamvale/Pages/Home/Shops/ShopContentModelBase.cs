@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>An entry of a shop, as it was when the shop listed it.</summary>
-public abstract class ShopContentModelBase(ShopMaster master, RewardItem item)
+public abstract partial class ShopContentModelBase(ShopMaster master, RewardItem item)
 {
     public ShopMaster Master => master;
 
@@ -11,11 +13,14 @@ public abstract class ShopContentModelBase(ShopMaster master, RewardItem item)
 
     public string DisplayName => item.GetDisplayNameWithColor();
 
-    /// <summary>How strong a weapon or shield is; of other goods, what they are.</summary>
+    /// <summary>How strong a weapon or shield is; of other goods the last sentence about them, which says what they do.</summary>
     public string Note => master switch
     {
         ShopMasterGold { Offense: { } offense } => $"{TermDefinition.Common.Attack} {offense}",
         ShopMasterGold { Defense: { } defense } => $"{TermDefinition.Common.Defence} {defense}",
-        _ => Thumbnail.Description,
+        _ => SentenceEnd.Split(Thumbnail.Description)[^1],
     };
+
+    [GeneratedRegex(@"(?<=[.?!])\s+|(?<=[。？！])\s*(?=\S)")]
+    private static partial Regex SentenceEnd { get; }
 }

@@ -12,11 +12,7 @@ public sealed class TicketShopContent : CommonButton<TicketShopContentModel>
         frame.Picture.Sprite = Currency.Ticket.LoadIcon();
         var price = new PriceTag(frame);
         Show(() => Model.Master.ProductMaster!.Name, frame.Label);
-        Show(() => Model.Master.SalesCopy, copy =>
-        {
-            frame.Note.Content = copy ?? "";
-            frame.Note.Object.ActiveSelf = !string.IsNullOrEmpty(copy);
-        });
+        Show(() => Model.Master.SalesCopy, copy => frame.SetNote(copy is "" ? null : copy));
         Show(() => Model.Master.ProductMaster!.Price, cost =>
         {
             var (currency, amount) = cost is PriceGold gold ? (Currency.Gold, gold.Value) : (Currency.Medal, (cost as PriceMedal)?.Value);
