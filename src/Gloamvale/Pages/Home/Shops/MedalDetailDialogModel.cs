@@ -14,7 +14,7 @@ public sealed partial class MedalDetailDialogModel(MasterRepository masters, Sho
 
     public int Medal => shopModel.Medal.Item;
 
-    [BindableProperty] public partial MedalDetailButtonContentModel[] AdViewers { get; private set; } = [];
+    public MedalDetailButtonContentModel[] AdViewers { get; private set => SetProperty(ref field, value); } = [];
 
     /// <summary>Until there are new medals; null when the tables don't say.</summary>
     [BindableProperty] public partial TimeSpan? RemainingTime { get; private set; }

@@ -1,14 +1,13 @@
 using GeneratedCommon.Common;
-using GeneratedCommon.Data;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The shop that sells headgear for medals.</summary>
-public sealed partial class MedalShopDialogModel(ShopModel shopModel, int characterMasterId) : ShopDialogModelBase(shopModel, characterMasterId)
+public sealed class MedalShopDialogModel(ShopModel shopModel, int characterMasterId) : ShopDialogModelBase(shopModel, characterMasterId)
 {
     public int Medal => ShopModel.Medal.Item;
 
-    [BindableProperty] public partial MedalShopContentModel[] ContentModels { get; private set; } = [];
+    public MedalShopContentModel[] ContentModels { get; private set => SetProperty(ref field, value); } = [];
 
     protected override void List(IEnumerable<ShopMaster> entries) => ContentModels = CreateMedalShopContentModels(entries);
 

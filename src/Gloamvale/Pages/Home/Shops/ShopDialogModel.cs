@@ -1,12 +1,11 @@
 using GeneratedCommon.Common;
-using GeneratedCommon.Data;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The shop that sells for gold.</summary>
-public sealed partial class ShopDialogModel(ShopModel shopModel, int characterMasterId) : ShopDialogModelBase(shopModel, characterMasterId)
+public sealed class ShopDialogModel(ShopModel shopModel, int characterMasterId) : ShopDialogModelBase(shopModel, characterMasterId)
 {
-    [BindableProperty] public partial ShopContentModel[] ContentModels { get; private set; } = [];
+    public ShopContentModel[] ContentModels { get; private set => SetProperty(ref field, value); } = [];
 
     protected override void List(IEnumerable<ShopMaster> entries) => ContentModels = CreateGoldShopContentModels(entries);
 
