@@ -2,6 +2,7 @@ using GeneratedCommon;
 using Gloamvale.Play.Tests.App;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Home;
 using Quarn;
@@ -14,12 +15,13 @@ namespace Gloamvale.Play.Tests.Departure;
 internal sealed class Household : IDisposable
 {
     private readonly DataFolder _folder = new();
+    private readonly Device _device;
 
-    public Household(Device device = Device.Mouse)
+    public Household(Device device = Device.Mouse, TimeProvider? clock = null)
     {
-        Host = new GameHost(_folder.Path, device);
+        _device = device;
+        Host = Start(clock);
         Host.AwaitPage<PageViewBase>();
-        Dialogs = new DialogModelFactory(Game);
         Game.SaveOnce(() =>
         {
             foreach (var dungeon in Game.Masters.Dungeons)
@@ -32,9 +34,11 @@ internal sealed class Household : IDisposable
         Own([], []);
     }
 
-    public GameHost Host { get; }
+    public GameHost Host { get; private set; }
 
-    public DialogModelFactory Dialogs { get; }
+    public DialogModelFactory Dialogs => new(Game);
+
+    public string Folder => _folder.Path;
 
     public GameModel Game => Host.Game;
 
@@ -70,6 +74,15 @@ internal sealed class Household : IDisposable
     {
         (record.MasterId, record.Unlocked) = (dungeon.Id, true);
         Game.Change(SyncDifference.Update(nameof(SyncRepository.DungeonRecords), record));
+    }
+
+    /// <summary>Ends the program and starts it again.</summary>
+    public void Restart(TimeProvider? clock = null)
+    {
+        Host.Dispose();
+        Host = Start(clock);
+        Host.GoTo<HomePage>(PageGroupNames.HomeKey);
+        AwaitHome();
     }
 
     /// <summary>Opens a window over the home.</summary>
@@ -128,4 +141,6 @@ internal sealed class Household : IDisposable
         Host.Dispose();
         _folder.Dispose();
     }
+
+    private GameHost Start(TimeProvider? clock) => new(_folder.Path, _device, new TimeService([]) { Clock = clock ?? TimeProvider.System });
 }

@@ -14,6 +14,13 @@ internal sealed class FigureButton(List<FigureButton> ring) : Button
     /// <summary>From a figure's place to the middle of its body.</summary>
     private static readonly Vector2 Lift = new(0, 24);
 
+    /// <summary>Where its figure stands.</summary>
+    public Vector2 Place
+    {
+        get => RectTransform.AnchoredPosition - Lift;
+        set => RectTransform.AnchoredPosition = value + Lift;
+    }
+
     /// <summary>Adds a button to the field and to its ring.</summary>
     public static FigureButton Add(QuarnObject field, string name, List<FigureButton> ring)
     {
@@ -21,8 +28,6 @@ internal sealed class FigureButton(List<FigureButton> ring) : Button
         ring.Add(area.Object.AddComponent(new FigureButton(ring) { Transition = Transition.None }));
         return ring[^1];
     }
-
-    public void Follow(Vector2 place) => RectTransform.AnchoredPosition = place + Lift;
 
     public override void OnMove(MoveDirection direction)
     {

@@ -52,7 +52,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     {
         // Where figures overlap, a click meets the one in front. Keys can only press a button that nothing covers.
         var selected = Object.World.Events is { IsNavigating: true } events ? events.Selected : null;
-        foreach (var (index, button) in _figureButtons.OrderBy(button => button.Object == selected ? float.MaxValue : -button.RectTransform.AnchoredPosition.Y).Index())
+        foreach (var (index, button) in _figureButtons.OrderBy(button => button.Object == selected ? float.MaxValue : -button.Place.Y).Index())
         {
             button.Transform.SiblingIndex = index;
         }
@@ -71,7 +71,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
         GalleryMasterEnemy[] entries = [.. model.GetTameEnemies()];
         _current = new RanchPageCharacter(entries, this, _meadow.Transform, AddButton, id => ShowEnemyGalleryDialogAsync(entries, id));
         _rancher = new Rancher(this, _meadow.Transform, AddButton(nameof(Rancher)), TalkAsync);
-        Object.World.Events.FirstSelected = _figureButtons[0].Object;
+        _figureButtons[0].Select();
 
         FigureButton AddButton(string name) => FigureButton.Add(_enemyContainer, name, _figureButtons);
     }

@@ -74,7 +74,7 @@ internal sealed partial class RanchPageCharacter
         {
             _place = place;
             SsCharacter.Place(place);
-            Button.Follow(place);
+            Button.Place = place;
         }
     }
 }

@@ -29,7 +29,7 @@ internal sealed class Rancher : IDisposable
         _cat.Place(Bed);
         _cat.PlaySleep();
         _button = button;
-        button.Follow(Bed);
+        button.Place = Bed;
         button.Clicked += () => _talk = _isAwake ? _talk : root.StartRoutine(Wake(talk));
     }
 
