@@ -48,6 +48,8 @@ public sealed class ShopTests
         home.Settle();
         Assert.Equal((0, 1), (home.Items.Medal.Item, home.OpenWindows));
         Assert.DoesNotContain(hat.Name, home.Player.Texts);
+        Assert.NotNull(home.Host.Loop.World.Events.Selected?.GetComponent<MedalShopContent>());
+        hands.Close();
         home.AwaitHome();
 
         hands.Press("Character", Key.B, GamepadButtons.North);
@@ -99,6 +101,12 @@ public sealed class ShopTests
         var shop = home.Dialogs.CreateShop(home.HeroId);
         home.Show<ShopNavigationType>(shop);
         var next = shop.ContentModels.SkipWhile(row => row.Master != entry).ElementAt(1).Master;
+
+        for (var i = 0; i < shop.ContentModels.Length && !home.Player.Texts.Contains(entry.Item.GetDisplayName()); i++)
+        {
+            home.Player.Press(Key.Down);
+            home.Settle();
+        }
 
         home.Hands.Choose(entry.Item.GetDisplayName());
         home.Hands.Await(Buy);
@@ -208,8 +216,7 @@ public sealed class ShopTests
             home.Show<ShopNavigationType>(isHat ? home.Dialogs.CreateMedalShop(home.HeroId) : home.Dialogs.CreateShop(home.HeroId));
             Keep();
 
-            // The goods may stand at the list's end, where only keys reach them.
-            home.Hands.Await(Words.Close);
+            // The row may be out of sight.
             home.FindAll<CommonButton>().Single(row => (row.DataContext as ShopContentModelBase)?.Master.Id == entryId).UIButton.OnSubmit();
             foreach (var text in (string[])(isHat ? [Buy, Buy, Words.Ok, Words.Close] : [Buy, Words.Close]))
             {

@@ -94,7 +94,7 @@ internal sealed class Hands
     /// <summary>Waits until a text can be read in a window that takes answers.</summary>
     public void Await(string text)
     {
-        WaitFor(() => Player.Texts.Any(shown => shown == text), text);
+        WaitFor(() => Player.Texts.Contains(text.ReplaceLineEndings("\n")), text);
         _loop.Step(20);
     }
 

@@ -249,11 +249,13 @@ public abstract class DialogBase : NavigatableViewBase
 
         IsClosed = true;
 
-        // Keys go on where they were, unless another dialog has them now.
+        // Keys go on where they were, unless another dialog has them now. If that control is gone, the dialog below says where.
         var events = Object.World.Events;
         if (events.Selected is null || events.Selected.GetComponentInParent<DialogBase>() == this)
         {
-            events.Selected = _formerSelection.Exists() ? _formerSelection : null;
+            events.Selected = _formerSelection.Exists()
+                ? _formerSelection
+                : Group?.ShownDialogs.LastOrDefault(static dialog => !dialog._isClosing && !dialog.IsClosed)?.FirstSelected?.Object;
         }
 
         try

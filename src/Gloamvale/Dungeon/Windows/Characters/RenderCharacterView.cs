@@ -66,7 +66,7 @@ public sealed class RenderCharacterView : CommonView
         _stage ??= CharacterStage.Create(_characterRenderRawImage, StageSize);
         HideCharacter();
         _character = SSCharacter.Create(CharacterType.HomePlayer, model.CharacterImageId, _stage.Transform);
-        _character.QuarnObject.Transform.Position += model.CharacterState == InitialRenderCharacterState.Die ? Lying : Standing;
+        _character.UpdatePosition(model.CharacterState == InitialRenderCharacterState.Die ? Lying : Standing);
         if (_turnEnabled)
         {
             // Each character hears its own drags only.

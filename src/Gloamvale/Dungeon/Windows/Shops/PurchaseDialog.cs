@@ -71,7 +71,11 @@ public sealed class PurchaseDialog : ResultDialogBase<PurchaseDialogModel, bool>
 
     private Task BuyAsync() => Model.ProductMaster.Price is PriceGold price
         ? AskAndPayAsync(Group, price.Value, Model.Gold, Terms.BuyGoldMessageFormat, TermDefinition.Common.NotEnoughGoldMessage, Model.PurchaseWithGold, CompleteAsync)
-        : BuyMedalAsync(Model.ProductModel, Model.ProductMaster, Group, CompleteAsync);
+        : BuyMedalAsync(Model.ProductModel, Model.ProductMaster, Group, () =>
+        {
+            Analytics.CustomEvent($"PurchaseWithMedal {Model.ProductMaster.Id}");
+            return CompleteAsync();
+        });
 
     private Task CompleteAsync()
     {

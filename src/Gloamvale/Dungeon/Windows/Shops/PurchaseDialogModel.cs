@@ -19,5 +19,14 @@ public sealed record PurchaseDialogModel(
         productMaster is null ? productModel.PurchaseWithMedal(price) : productModel.PurchaseWithMedal(productMaster);
 
     /// <returns>Whether the product is the player's now.</returns>
-    public bool PurchaseWithGold() => ProductModel.PurchaseWithGold(ProductMaster);
+    public bool PurchaseWithGold()
+    {
+        var isPaid = ProductModel.PurchaseWithGold(ProductMaster);
+        if (isPaid)
+        {
+            Analytics.CustomEvent($"PurchaseWithGold {ProductMaster.Id}");
+        }
+
+        return isPaid;
+    }
 }

@@ -8,7 +8,7 @@ using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionDetailDialog;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Shows what an expedition takes and may bring. It answers true when the player decides on it.</summary>
-public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDialogModel, bool>
+public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDialogModel, bool>, IDialogUser
 {
     private const float PictureHeight = 260;
 
@@ -24,6 +24,8 @@ public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDi
             values.Add(Terms.RequiredTicketCounts));
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close, TermDefinition.Common.Back);
+        buttons.Add(TermDefinition.RewardListDialog.Title, GamePad.ButtonType.Y, () => FireAndForget(
+            Group.ShowAsync(this.Dialogs.CreateRewardList(Model.CreateRewardContentModels()))));
         frame.AddButton(TermDefinition.Common.Decide, GamePad.ButtonType.A, () => Close(true), ButtonLook.Golden);
     }
 }

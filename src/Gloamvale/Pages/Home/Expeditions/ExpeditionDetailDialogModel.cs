@@ -15,5 +15,12 @@ public sealed class ExpeditionDetailDialogModel(MasterRepository masters, ItemMo
 
     public int RequiredTicketCount => _master.RequiredTicketCount;
 
-    public bool IsOwned(ItemLotteryItem reward) => itemModel.GetHeadgearItemsForAllCharacters().Any(item => item.Id == reward.ItemMasterId);
+    /// <summary>First the headgear that is found only once, then everything else.</summary>
+    public RewardItemContentModel[] CreateRewardContentModels() =>
+    [
+        .. (_master.JustOnceItemLotteryTable?.Rewards ?? []).Select(reward => new RewardItemContentModel(reward, IsOwned(reward))),
+        .. _master.Rewards.Order(new ItemLotteryItemComparer()).Select(static reward => new RewardItemContentModel(reward, null)),
+    ];
+
+    private bool IsOwned(ItemLotteryItem reward) => itemModel.GetHeadgearItemsForAllCharacters().Any(item => item.Id == reward.ItemMasterId);
 }

@@ -23,7 +23,7 @@ public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelec
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
         buttons.Add(Terms.BuyTicket, GamePad.ButtonType.Y, () => FireAndForget(Group.ShowAsync(this.Dialogs.CreateTicketShop())));
-        Loaded.Subscribe(_ => FireAndForget(this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(HelpId)));
+        this.PlayHelpOnceOpen(HelpId);
     }
 
     private async Task SelectAsync(ExpeditionMaster master)

@@ -57,11 +57,6 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
     }
 
     /// <summary>A medal that was taken can't stay selected.</summary>
-    private void SelectNext()
-    {
-        if (Object.World.Events.IsNavigating)
-        {
-            (_slots.Content.GetComponentsInChildren<Button>().FirstOrDefault(static slot => slot.Interactable) ?? _shopButton.UIButton).Select();
-        }
-    }
+    private void SelectNext() =>
+        (_slots.Content.GetComponentsInChildren<Button>().FirstOrDefault(static slot => slot.Interactable) ?? _shopButton.UIButton).Select();
 }

@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.Pages.Home;
@@ -20,6 +19,6 @@ public sealed class ShopDialog : ShopDialogBase<ShopDialogModel>
         ways.Add(TermDefinition.ShopDialog.Sell, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.MyBag));
         ways.Add(TermDefinition.MedalShopDialog.Title, GamePad.ButtonType.X, () => Close(HomeViewBase.ShopNavigationType.MedalShop));
         frame.AddCloseButton(Close);
-        Loaded.Subscribe(_ => FireAndForget(this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(HelpId)));
+        this.PlayHelpOnceOpen(HelpId);
     }
 }
