@@ -1,4 +1,5 @@
 using GeneratedCommon.Tasks;
+using Pelvane.Gloamvale.Pages.Ranch;
 using PvCommon;
 using PvCommon.Input.Quarn;
 using PvCommon.UI.Controls;
@@ -69,4 +70,8 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     /// <summary>What every page waits for beside its own events: the back key, after which the page stays.</summary>
     private Transition CommonTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
         [Transition.Item(ct => (Task)ExternallyClosed.ToFirstTask(ct), ApplicationQuit, TransitionKey.None)];
+
+    /// <summary>The same for a group that is only visited: there the back key leads back.</summary>
+    private Transition ReturnTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
+        [Transition.Item(ct => (Task)ExternallyClosed.Where(_ => !DialogManager.IsShowing).ToFirstTask(ct), static () => RanchVisualState.Close)];
 }

@@ -78,7 +78,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
             .WithoutHistory());
         navigator.Add(PageGroupItem.Item(PageGroupNames.HomeKey, () => new HomeGroupModel(Game), model => new HomeNavigator(model, CommonTransition))
             .WithoutHistory());
-        navigator.Add(PageGroupItem.Item(PageGroupNames.RanchKey, () => new RanchGroupModel(Game), model => new RanchNavigator(model, CommonTransition)));
+        navigator.Add(PageGroupItem.Item(PageGroupNames.RanchKey, () => new RanchGroupModel(Game), model => new RanchNavigator(model, ReturnTransition)));
 
         // To go back to a run's group would start that run again.
         navigator.Add(PageGroupItem.Item(PageGroupNames.DungeonKey, () => new DungeonGroupModel(Game), CreateDungeonNavigator).SkipHistory());

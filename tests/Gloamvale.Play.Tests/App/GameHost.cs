@@ -79,7 +79,7 @@ internal sealed class GameHost : IDisposable
     public void Await(string text)
     {
         text = text.ReplaceLineEndings("\n");
-        StepUntil(() => Player.Texts.Contains(text));
+        StepUntil(() => Player.Texts.Contains(text.ReplaceLineEndings("\n")));
         Hands.Await(text);
     }
 

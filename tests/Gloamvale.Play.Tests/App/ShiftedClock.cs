@@ -3,5 +3,7 @@ namespace Gloamvale.Play.Tests.App;
 /// <summary>The clock of a device on which some time has passed.</summary>
 internal sealed class ShiftedClock(TimeSpan shift) : TimeProvider
 {
-    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + shift;
+    public TimeSpan Shift { get; set; } = shift;
+
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
 }

@@ -1,3 +1,4 @@
+using Gloamvale.Play.Tests.App;
 using Gloamvale.Play.Tests.Departure;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
@@ -17,7 +18,7 @@ public sealed class ExpeditionTests
     [InlineData(Device.Gamepad)]
     public void AnExpeditionGoesOnWhileTheProgramIsClosed(Device device)
     {
-        using var home = new Household(device, new SetClock(DateTimeOffset.UtcNow.AddHours(-1)));
+        using var home = new Household(device, new ShiftedClock(TimeSpan.FromHours(-1)));
         SendOut(home);
         home.Hands.Close();
 

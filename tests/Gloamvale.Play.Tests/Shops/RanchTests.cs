@@ -79,7 +79,7 @@ public sealed class RanchTests
     }
 
     [Fact]
-    public void TwoQuickClicksOpenOnePage()
+    public void QuickClicksOpenOnePageAndEscapeLeavesStepByStep()
     {
         using var home = new Household();
         TameAll(home);
@@ -92,6 +92,12 @@ public sealed class RanchTests
 
         home.Host.Loop.Step(120);
         Assert.Equal(1, home.OpenWindows);
+
+        home.Player.Press(Key.Escape);
+        AwaitRanch(home);
+        Assert.Equal(0, home.OpenWindows);
+        home.Player.Press(Key.Escape);
+        home.Host.AwaitPage<HomePage>();
     }
 
     [Fact]
@@ -116,7 +122,7 @@ public sealed class RanchTests
         Assert.Empty(gallery.FavoriteMonsters);
     }
 
-    internal static void TameAll(Household home)
+    private static void TameAll(Household home)
     {
         var gallery = home.Game.GalleryModel;
         gallery.AddGalleryAchievements([.. GetTamable(home).Select(enemy => gallery.CreateGalleryAchievementEnemy(enemy.Id, 1, 0, isTamed: true)!)]);

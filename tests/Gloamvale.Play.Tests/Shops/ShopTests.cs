@@ -56,6 +56,8 @@ public sealed class ShopTests
         hands.Use(Words.Headgear, Key.B, GamepadButtons.North);
         hands.Choose(hat.Name);
         hands.Use(Words.Equipment, Key.X, GamepadButtons.South);
+        home.Settle();
+        hands.Use(Words.Back, Key.C, GamepadButtons.East);
         home.AwaitHome();
 
         var dungeon = home.Game.Masters.Dungeons.First(static dungeon => dungeon is { IsNormal: true, IsTutorial: false });
@@ -182,16 +184,16 @@ public sealed class ShopTests
     [Fact]
     public void MedalsComeBackWhileTheWindowIsOpenButNotBeyondTheLimit()
     {
-        var clock = new SetClock(new DateTimeOffset(2030, 1, 1, 23, 59, 30, TimeSpan.Zero));
+        var clock = new ShiftedClock(new DateTimeOffset(2030, 1, 1, 23, 50, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow);
         using var home = new Household(clock: clock);
         var (take, limit) = (TermDefinition.MedalDetailButtonContent.Watch, home.Game.Masters.ShopSettingMaster.TotalMedalUpperLimit);
         Set(home, medals: limit - 2);
         home.Show<ShopNavigationType>(home.Dialogs.CreateMedalDetail());
         home.Click(take, take);
         Assert.Equal(3, home.Player.Texts.Count(text => text == take));
-        Assert.Contains(string.Format(TermDefinition.MedalDetailDialog.RemainingTimeFormat, "00:30"), home.Player.Texts);
+        Assert.Contains(home.Player.Texts, static text => text.StartsWith(string.Format(TermDefinition.MedalDetailDialog.RemainingTimeFormat, "09:"), StringComparison.Ordinal));
 
-        clock.Now += TimeSpan.FromMinutes(1);
+        clock.Shift += TimeSpan.FromMinutes(10);
         home.Host.StepUntil(() => home.Player.Texts.Count(text => text == take) == 5);
         home.Click(take);
 

@@ -14,10 +14,10 @@ internal static partial class Places
     private static readonly Vector2[][] RanchFences =
     [
         [new(-130, 482), new(-20, 490), new(110, 478), new(215, 458)],
-        [new(-335, -225), new(-270, -285), new(-150, -305), new(20, -292), new(150, -262), new(270, -205), new(338, -125)],
+        [new(-345, -245), new(-275, -305), new(-150, -326), new(20, -312), new(160, -280), new(280, -222), new(352, -150)],
     ];
 
-    private static readonly (float X, float Y)[] RanchLanterns = [(-105, 462), (318, -172)];
+    private static readonly Vector2 RanchLantern = new(-105, 462);
 
     private static Picture DrawRanch() => Sketch.Full(Width, Height, sketch =>
     {
@@ -27,10 +27,7 @@ internal static partial class Places
         Sky.Cloud(sketch, -380, 700, 330, new SKColor(0xFF, 0xD8, 0xD0, 0xA0));
         Sky.Cloud(sketch, 400, 560, 300, new SKColor(0xFF, 0xE0, 0xC8, 0xA0));
         sketch.Draw(Paint(Homely, BuildRanch), 0, 0);
-        foreach (var (x, y) in RanchLanterns)
-        {
-            Sky.Glow(sketch, x * Detail, -(y + 78) * Detail, 100, Lamp);
-        }
+        Sky.Glow(sketch, RanchLantern.X * Detail, -(RanchLantern.Y + 78) * Detail, 100, Lamp);
     });
 
     private static void BuildRanch(Clay clay)
@@ -38,7 +35,7 @@ internal static partial class Places
         Island(clay, Meadow,
         [
             (0, 130, 3.75f), (-20, 375, 2.9f), (-235, 425, 1.75f), (195, 385, 1.9f), (-200, 240, 1.8f), (200, 240, 1.8f),
-            (-195, -10, 1.75f), (190, -90, 1.85f), (-175, -215, 2.05f), (40, -165, 2.95f),
+            (0, 255, 3.2f), (0, -15, 3.3f), (-195, -10, 1.75f), (200, -115, 1.9f), (-175, -230, 2.2f), (40, -180, 3.05f), (-150, -130, 1.9f),
         ]);
         clay.Paint(() =>
         {
@@ -55,11 +52,7 @@ internal static partial class Places
         Put(clay, -335, 375, bush => Scenery.Bush(bush, 1.1f));
         Put(clay, -335, -25, bush => Scenery.Bush(bush, 0.9f));
         Put(clay, 345, 130, rock => Scenery.Rock(rock, 0.16f));
-        foreach (var (x, y) in RanchLanterns)
-        {
-            Put(clay, x, y, Scenery.Lantern, 0, 0.75f);
-        }
-
+        Put(clay, RanchLantern.X, RanchLantern.Y, Scenery.Lantern, 0, 0.75f);
         foreach (var (from, to) in RanchFences.SelectMany(static posts => posts.Zip(posts.Skip(1))))
         {
             Scenery.Fence(clay, On(from.X, from.Y), On(to.X, to.Y));

@@ -12,7 +12,7 @@ internal sealed class FigureButton(List<FigureButton> ring) : Button
     private const float Size = 104;
 
     /// <summary>From a figure's place to the middle of its body.</summary>
-    private static readonly Vector2 Lift = new(0, 24);
+    private static readonly Vector2 Lift = new(0, 8);
 
     /// <summary>Where its figure stands.</summary>
     public Vector2 Place

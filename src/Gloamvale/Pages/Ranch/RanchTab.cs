@@ -22,10 +22,10 @@ internal sealed class RanchTab
         var tab = _panel.Object;
         tab.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1), Height = new LayoutSize(Height) });
         _picture = tab.AddChild("Picture", RectTransform.At(Alignment.UpperCenter, PictureSize, PictureSize, 0, -10), new Image { PreservesAspect = true });
-        _label = tab.AddChild("Label", RectTransform.Fill(new Edges(4, 4, Height - 42, 8)), new Text
+        _label = tab.AddChild("Label", RectTransform.Fill(new Edges(7, 7, Height - 42, 8)), new Text
         {
             Content = GetLabel(type),
-            FontSize = 20,
+            FontSize = 19,
             IsBold = true,
             MostLines = 1,
             Alignment = Alignment.MiddleCenter,

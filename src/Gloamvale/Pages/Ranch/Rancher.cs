@@ -27,6 +27,7 @@ internal sealed class Rancher : IDisposable
     {
         _cat = SSCharacter.Create(CharacterType.HomeNpc, ImageId, sprites);
         _cat.Place(Bed);
+        _cat.OnStatusAdded(StatusType.Sleep);
         _cat.PlaySleep();
         _button = button;
         button.Place = Bed;
@@ -45,6 +46,7 @@ internal sealed class Rancher : IDisposable
         _isAwake = true;
         try
         {
+            _cat.DeactivateStatusIcon();
             _cat.PlayWalk(Dir.S);
             yield return talk();
         }
@@ -53,6 +55,7 @@ internal sealed class Rancher : IDisposable
             _isAwake = false;
         }
 
+        _cat.ActivateStatusIcon();
         _cat.PlaySleep();
     }
 }

@@ -16,7 +16,12 @@ public abstract class ShopContentBase<TModel> : CommonButton<TModel>
         frame.Slot.Parent!.GetComponent<LayoutElement>()!.Height = new LayoutSize(Height);
         (frame.Note.FontSize, frame.Note.MostLines, frame.Note.LineSpacing) = (20, 2, 0.85f);
         var picture = frame.Picture;
+
+        // On the picture's corner, since names need the rest of the row.
         var newMark = frame.AddNewMark();
+        newMark.Transform.SetParent(frame.Slot.AddChild("Corner", RectTransform.At(Alignment.UpperLeft, 90, 30, -4, 13), new HorizontalLayoutGroup()).Transform);
+        newMark.GetComponentInChildren<Text>()!.FontSize = 16;
+
         Show(() => Model.Thumbnail, picture.SetItemIcon);
         Show(() => Model.DisplayName, frame.Label);
         Show(() => Model.Note, frame.Note);
