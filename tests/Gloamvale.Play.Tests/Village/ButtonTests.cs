@@ -66,11 +66,11 @@ public sealed class ButtonTests : IDisposable
     {
         using var host = Start(Device.Keyboard);
         var boost = host.Game.HomeModel.IsBoosting;
-        Answer(host, Key.Digit2, "Free", Key.C);
+        Answer(host, Key.Digit2, TermDefinition.ExpBoostDialog.Free, Key.C);
         host.AwaitVillage();
         Assert.NotEqual(true, boost.Item);
 
-        Answer(host, Key.Digit2, "Free", Key.B);
+        Answer(host, Key.Digit2, TermDefinition.ExpBoostDialog.Free, Key.B);
         Answer(host, null, TermDefinition.HomeView.BoostStart, Key.Enter);
         host.AwaitVillage();
         Assert.True(boost.Item);
