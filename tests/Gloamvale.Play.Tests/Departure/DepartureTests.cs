@@ -3,7 +3,6 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.UI;
 using Quarn;
-using static Pelvane.Gloamvale.Pages.Home.HomeViewBase;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonConfirmationDialog;
 
 namespace Gloamvale.Play.Tests.Departure;

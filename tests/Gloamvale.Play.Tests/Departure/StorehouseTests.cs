@@ -91,7 +91,7 @@ public sealed class StorehouseTests : IDisposable
     {
         var sword = _home.Some(ItemCategoryType.Weapon);
         _home.Items.ResetBaggageItem([new Item(1, sword.Id, 0, null, true)]);
-        _home.Show<HomeViewBase.DungeonSelectionResult>(isDeparting
+        _home.Show<DungeonSelectionResult>(isDeparting
             ? _home.Dialogs.CreateDungeonConfirmation(_home.Game.Masters.Dungeons.First().Id, _home.HeroId)
             : _home.Dialogs.CreateHomeItemSelection(ItemStorageType.Baggage));
 

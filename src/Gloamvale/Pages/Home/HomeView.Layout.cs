@@ -63,7 +63,7 @@ public sealed partial class HomeView
         _fairyBreadIconImage.Object.AddComponent(new Pulse());
         _fairyTipsIconImage = AddIcon(_fairyButton.Object, RectTransform.At(Alignment.UpperRight, 34, 34, 8, 6), "icon_help");
         _trophyButton = AddErrand(view, 2, TermDefinition.ImageDialog.TitleTrophy, "icon_trophy");
-        _trophyButton.UIButton.Colors = ColorBlock.Default with { Disabled = new Color(0.45f, 0.45f, 0.6f, 0.7f) };
+        _trophyButton.UIButton.Colors = ColorBlock.Default with { Disabled = new Color(0.55f, 0.55f, 0.7f, 0.85f) };
         _ranchButton = AddErrand(view, 1, TermDefinition.HomePage.Ranch, "icon_ranch");
         _ranchBadgeGroup = AddBadge(_ranchButton);
         _boostButton = AddErrand(view, 0, TermDefinition.HomePage.Boost, "icon_boost");

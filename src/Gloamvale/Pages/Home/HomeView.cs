@@ -22,7 +22,7 @@ public sealed partial class HomeView : HomeViewBase
     {
         var gamePad = this.GetDataBagValue<GamePadController>()!;
         _buttons = [_dungeonButton, _itemButton, _expeditionButton, _shopButton, _rankingButton, _fairyButton, _trophyButton, _ranchButton];
-        _character.CreateCharacter(model);
+        _character.CreateCharacter(model.LatestSelectedCharacterMaster, model.ItemModel);
         _characterImage.SetHeaderCharacterImage(model.LatestSelectedCharacterMaster.ImageId);
 
         Bind(_dungeonButton, () => ShowDungeonSelectionDialogAsync(model, ct));
@@ -144,7 +144,7 @@ public sealed partial class HomeView : HomeViewBase
     private async Task BoostAsync(HomePageModel model)
     {
         var turnsOn = !model.IsBoosting;
-        if (await (turnsOn ? ShowAsync<bool>(Dialogs.CreateExpBoost()) : AskAsync(TermDefinition.HomeView.ConfirmRemoveBoost)))
+        if (await (turnsOn ? ShowAsync<bool>(this.Dialogs.CreateExpBoost()) : AskAsync(TermDefinition.HomeView.ConfirmRemoveBoost)))
         {
             model.HomeModel.SetBoost(turnsOn);
             await TellAsync(turnsOn ? TermDefinition.HomeView.BoostStart : TermDefinition.HomeView.BoostEnd);

@@ -10,7 +10,7 @@ public partial class HomeViewBase
         DungeonMaster? dungeon = null;
         while (!ct.IsCancellationRequested)
         {
-            dungeon ??= await ShowAsync<DungeonMaster>(Dialogs.CreateDungeonSelection(), ct);
+            dungeon ??= await ShowAsync<DungeonMaster>(this.Dialogs.CreateDungeonSelection(), ct);
             if (dungeon is null)
             {
                 return;
@@ -46,21 +46,21 @@ public partial class HomeViewBase
         var selectedId = characterId;
         while (!ct.IsCancellationRequested)
         {
-            var answer = await ShowAsync<CharacterSelectionResult>(Dialogs.CreateCharacterSelection(dungeonId, characterId, selectedId), ct);
+            var answer = await ShowAsync<CharacterSelectionResult>(this.Dialogs.CreateCharacterSelection(dungeonId, characterId, selectedId), ct);
             if (answer is not { NavigationType: CharacterSelectionNavigationType.Medal })
             {
                 return answer is { NavigationType: CharacterSelectionNavigationType.Changed } ? answer.CharacterId : null;
             }
 
             selectedId = answer.CharacterId;
-            await ShowAsync(Dialogs.CreateHeadgearSelection(selectedId));
+            await ShowAsync(this.Dialogs.CreateHeadgearSelection(selectedId));
         }
 
         return null;
     }
 
     protected Task ShowItemSelectionDialogAsync(ItemStorageType type, int? characterId, CancellationToken ct) =>
-        ShowAsync(Dialogs.CreateHomeItemSelection(type, characterId), ct);
+        ShowAsync(this.Dialogs.CreateHomeItemSelection(type, characterId), ct);
 
     private async Task<DungeonSelectionResult> ConfirmDepartureAsync(HomePageModel model, DungeonMaster dungeon, int characterId, CancellationToken ct)
     {
@@ -70,6 +70,6 @@ public partial class HomeViewBase
         }
 
         return await ShowAsync<DungeonSelectionResult>(
-            dungeon.IsPuzzle ? Dialogs.CreatePuzzleFloorSelection(dungeon.Id) : Dialogs.CreateDungeonConfirmation(dungeon.Id, characterId), ct);
+            dungeon.IsPuzzle ? this.Dialogs.CreatePuzzleFloorSelection(dungeon.Id) : this.Dialogs.CreateDungeonConfirmation(dungeon.Id, characterId), ct);
     }
 }

@@ -36,7 +36,7 @@ public partial class HomeViewBase
             return;
         }
 
-        while (await ShowAsync<ExpeditionMaster>(Dialogs.CreateExpeditionSelection(), ct) is { } master)
+        while (await ShowAsync<ExpeditionMaster>(this.Dialogs.CreateExpeditionSelection(), ct) is { } master)
         {
             if (model.ExpeditionTicket >= master.RequiredTicketCount)
             {
@@ -75,14 +75,14 @@ public partial class HomeViewBase
         var text = string.Format(null, TermDefinition.HomePage.LackTicketFormat, model.ExpeditionTicket, master.RequiredTicketCount);
         if (await AskAsync(text, TermDefinition.PurchaseDialog.BuyGoldButtonLabel))
         {
-            await ShowAsync(Dialogs.CreateTicketShop());
+            await ShowAsync(this.Dialogs.CreateTicketShop());
         }
     }
 
     /// <summary>Shows how far the expedition is, and calls it home at once if the player asks for that.</summary>
     private async Task OnExpeditionAsync(HomePageModel model, CurrentExpedition expedition, CancellationToken ct)
     {
-        if (!await ShowAsync<bool>(Dialogs.CreateExpeditionProgress(expedition)))
+        if (!await ShowAsync<bool>(this.Dialogs.CreateExpeditionProgress(expedition)))
         {
             return;
         }

@@ -8,7 +8,7 @@ public partial class HomeViewBase
 {
     protected async Task ShowOptionMenuDialogAsync()
     {
-        switch (await ShowAsync<OptionMenuDialogResult>(Dialogs.CreateOptionMenu()))
+        switch (await ShowAsync<OptionMenuDialogResult>(this.Dialogs.CreateOptionMenu()))
         {
             case OptionMenuDialogResult.Opening:
                 _dungeonButtonClicked.TrySetResult(new DungeonGroupModelParameter(DungeonGroupModel.ExecMode.Opening));
@@ -21,27 +21,27 @@ public partial class HomeViewBase
 
     protected async Task ShowMemoriesDialogAsync(HomePageModel model, CancellationToken ct)
     {
-        await (await ShowAsync<MemoriesDialogResult>(Dialogs.CreateMemories(), ct) switch
+        await (await ShowAsync<MemoriesDialogResult>(this.Dialogs.CreateMemories(), ct) switch
         {
             MemoriesDialogResult.Ranking => ShowRankingDungeonSelectionDialogAsync(model, ct),
             MemoriesDialogResult.EnemyGallery => ShowGalleryAsync(GalleryMasterType.Enemy, ct),
             MemoriesDialogResult.ItemGallery => ShowGalleryAsync(GalleryMasterType.Item, ct),
             MemoriesDialogResult.EquipmentGallery => ShowGalleryAsync(GalleryMasterType.Equipment, ct),
-            MemoriesDialogResult.History => ShowRankingSelectionDialogAsync(Dialogs.CreateAdventureResultSelection(), model, ct),
+            MemoriesDialogResult.History => ShowRankingSelectionDialogAsync(this.Dialogs.CreateAdventureResultSelection(), model, ct),
             MemoriesDialogResult.Achievements => this.GetDataBagValue<SocialController>()!.ShowAchievementsUI(),
             MemoriesDialogResult.Leaderboards => this.GetDataBagValue<SocialController>()!.ShowLeaderboardUI(),
-            MemoriesDialogResult.BattleRecord => ShowAsync(Dialogs.CreatePlayRecord()),
+            MemoriesDialogResult.BattleRecord => ShowAsync(this.Dialogs.CreatePlayRecord()),
             _ => Task.CompletedTask,
         });
     }
 
-    private Task ShowGalleryAsync(GalleryMasterType type, CancellationToken ct) => ShowAsync(Dialogs.CreateGallerySelection(type, null), ct);
+    private Task ShowGalleryAsync(GalleryMasterType type, CancellationToken ct) => ShowAsync(this.Dialogs.CreateGallerySelection(type, null), ct);
 
     private async Task ShowRankingDungeonSelectionDialogAsync(HomePageModel model, CancellationToken ct)
     {
-        while (await ShowAsync<int?>(Dialogs.CreateRankingSelection(), ct) is { } dungeonId)
+        while (await ShowAsync<int?>(this.Dialogs.CreateRankingSelection(), ct) is { } dungeonId)
         {
-            if (await ShowRankingSelectionDialogAsync(Dialogs.CreateAdventureResultSelection(dungeonId, null), model, ct))
+            if (await ShowRankingSelectionDialogAsync(this.Dialogs.CreateAdventureResultSelection(dungeonId, null), model, ct))
             {
                 return;
             }

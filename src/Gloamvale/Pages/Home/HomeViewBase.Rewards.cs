@@ -18,7 +18,7 @@ public partial class HomeViewBase
     {
         foreach (var reward in model.GalleryModel.GetGalleryRewards().ToArray())
         {
-            await ShowAsync(Dialogs.CreateOneTimeGiftItem(reward.GiftMaster!), ct);
+            await ShowAsync(this.Dialogs.CreateOneTimeGiftItem(reward.GiftMaster!), ct);
             model.GalleryModel.OpenGalleryReward(reward.GiftMasterId);
         }
     }
@@ -37,7 +37,7 @@ public partial class HomeViewBase
         }
         else if (model.AddBread())
         {
-            await ShowAsync(Dialogs.CreateGotBread(model.BreadItem), ct);
+            await ShowAsync(this.Dialogs.CreateGotBread(model.BreadItem), ct);
             await ShowGalleryRewardAsync(model, ct);
         }
     }
@@ -48,7 +48,7 @@ public partial class HomeViewBase
         ChangeMusicAsync(Musics.BgmTitle, TimeSpan.FromSeconds(0.5)).FireAndForget();
         if (model.ReadDramaModel.IsUnread(DramaCategory.Trophy, TrophyDramaId, 0))
         {
-            await ShowAsync(Dialogs.CreateCreditTitle(isAutomaticOnly: true), ct);
+            await ShowAsync(this.Dialogs.CreateCreditTitle(isAutomaticOnly: true), ct);
             model.ReadDramaModel.SetDramaAsRead(DramaCategory.Trophy, TrophyDramaId, 0);
         }
 

@@ -6,7 +6,7 @@ public partial class HomeViewBase
     protected async Task ShowShopDialogAsync(HomePageModel model, CancellationToken ct)
     {
         var characterId = model.LatestSelectedCharacterMaster.Id;
-        switch (await ShowAsync<ShopNavigationType>(Dialogs.CreateShop(characterId), ct))
+        switch (await ShowAsync<ShopNavigationType>(this.Dialogs.CreateShop(characterId), ct))
         {
             case ShopNavigationType.MyBag:
                 await ShowItemSelectionDialogAsync(ItemStorageType.Baggage, characterId, ct);
@@ -22,7 +22,7 @@ public partial class HomeViewBase
 
     protected async Task ShowMedalDialogAsync(HomePageModel model, CancellationToken ct)
     {
-        if (await ShowAsync<ShopNavigationType>(Dialogs.CreateMedalDetail(), ct) == ShopNavigationType.MedalShop)
+        if (await ShowAsync<ShopNavigationType>(this.Dialogs.CreateMedalDetail(), ct) == ShopNavigationType.MedalShop)
         {
             await ShowMedalShopDialogAsync(model, ct);
         }
@@ -30,7 +30,7 @@ public partial class HomeViewBase
 
     private async Task ShowMedalShopDialogAsync(HomePageModel model, CancellationToken ct)
     {
-        if (await ShowAsync<ShopNavigationType>(Dialogs.CreateMedalShop(model.LatestSelectedCharacterMaster.Id), ct) == ShopNavigationType.Medal)
+        if (await ShowAsync<ShopNavigationType>(this.Dialogs.CreateMedalShop(model.LatestSelectedCharacterMaster.Id), ct) == ShopNavigationType.Medal)
         {
             await ShowMedalDialogAsync(model, ct);
         }

@@ -16,8 +16,6 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
     /// <summary>Locks every control of the village, also before the greeting has begun.</summary>
     protected CanvasGroup Controls { get; } = new() { Interactable = false };
 
-    protected DialogModelFactory Dialogs => field ??= this.GetDataBagValue<DialogModelFactory>()!;
-
     private bool IsLeaving =>
         _dungeonButtonClicked.Task.IsCompleted || _expeditionButtonClicked.Task.IsCompleted || _startUpTcs.Task.IsCompleted || _clickRanchTcs.Task.IsCompleted;
 

@@ -3,13 +3,13 @@ using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
-using Choice = Pelvane.Gloamvale.Pages.Home.HomeViewBase.CharacterSelectionResult;
+using Choice = Pelvane.Gloamvale.Pages.Home.CharacterSelectionResult;
 using Terms = Pelvane.Gloamvale.TermDefinition.CharacterSelectionDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Shows one character at a time, and answers who goes, or whose headgear the player wants to change.</summary>
-public sealed class CharacterSelectionDialog : ResultDialogBase<CharacterSelectionDialogModel, HomeViewBase.CharacterSelectionResult>
+public sealed class CharacterSelectionDialog : ResultDialogBase<CharacterSelectionDialogModel, CharacterSelectionResult>
 {
     private const float PictureSize = 216;
     private const float ArrowWidth = 64;

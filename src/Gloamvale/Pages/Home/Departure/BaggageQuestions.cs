@@ -11,7 +11,7 @@ internal static class BaggageQuestions
         /// <summary>Offers to send the whole bag to the storehouse.</summary>
         /// <param name="moveAll">Does so, and tells whether everything has found room.</param>
         /// <returns>Where the player goes next; null for staying.</returns>
-        public async Task<HomeViewBase.SelectDungeonNavigationType?> OfferStorehouseAsync(Func<bool> moveAll)
+        public async Task<SelectDungeonNavigationType?> OfferStorehouseAsync(Func<bool> moveAll)
         {
             if (!await dialogs.ShowAsync(
                 Terms.SendToStorehouseConfirmMessage, CommonDialogMode.OkCancel, buttonLabels: [TermDefinition.Common.Close, Terms.SendToStorehouse]))
@@ -25,14 +25,14 @@ internal static class BaggageQuestions
             }
 
             await dialogs.ShowAsync(Terms.SendToStorehouseFinishedMessage);
-            return HomeViewBase.SelectDungeonNavigationType.GoForward;
+            return SelectDungeonNavigationType.GoForward;
         }
 
         /// <summary>Says that the bag holds too much, and offers to open it.</summary>
         /// <returns>Where the player goes next; null for staying.</returns>
-        public async Task<HomeViewBase.SelectDungeonNavigationType?> OfferSortingAsync() =>
+        public async Task<SelectDungeonNavigationType?> OfferSortingAsync() =>
             await dialogs.ShowAsync(Terms.OwnItemsOverCapacityErrorMessage, CommonDialogMode.OkCancel, buttonLabels: [TermDefinition.Common.Close, Terms.SortItems])
-                ? HomeViewBase.SelectDungeonNavigationType.MyBag
+                ? SelectDungeonNavigationType.MyBag
                 : null;
     }
 }

@@ -4,14 +4,14 @@ using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
-using Navigation = Pelvane.Gloamvale.Pages.Home.HomeViewBase.SelectDungeonNavigationType;
+using Navigation = Pelvane.Gloamvale.Pages.Home.SelectDungeonNavigationType;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonConfirmationDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The last window before a run: who goes, and with what. It lets nobody go who carries more than the dungeon admits.</summary>
 public sealed class DungeonConfirmationDialog
-    : ResultDialogBase<DungeonConfirmationDialogModel, HomeViewBase.DungeonSelectionResult>, IDialogUser, IAudioConsumer
+    : ResultDialogBase<DungeonConfirmationDialogModel, DungeonSelectionResult>, IDialogUser, IAudioConsumer
 {
     private const float PictureSize = 192;
 

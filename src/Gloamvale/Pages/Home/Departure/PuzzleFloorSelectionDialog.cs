@@ -2,13 +2,13 @@ using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using TaskNavigation.Navigatables.Dialogs;
-using Navigation = Pelvane.Gloamvale.Pages.Home.HomeViewBase.SelectDungeonNavigationType;
+using Navigation = Pelvane.Gloamvale.Pages.Home.SelectDungeonNavigationType;
 using Terms = Pelvane.Gloamvale.TermDefinition.PuzzleFloorSelectionDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Answers with the puzzle to start, once the bag is empty: whatever went into a puzzle would be lost.</summary>
-public sealed class PuzzleFloorSelectionDialog : ResultDialogBase<PuzzleFloorSelectionDialogModel, HomeViewBase.DungeonSelectionResult>
+public sealed class PuzzleFloorSelectionDialog : ResultDialogBase<PuzzleFloorSelectionDialogModel, DungeonSelectionResult>
 {
     public PuzzleFloorSelectionDialog(DialogFrame frame)
     {

@@ -10,7 +10,7 @@ using Terms = Pelvane.Gloamvale.TermDefinition.MedalDetailDialog;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Hands out the medals of this part of the day.</summary>
-public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel, HomeViewBase.ShopNavigationType>, IAudioConsumer
+public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel, ShopNavigationType>, IAudioConsumer
 {
     private readonly ListFrame _slots;
     private readonly CommonButton _shopButton;
@@ -33,7 +33,7 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
         Show(() => Model.Medal, medals => purse.Show((_previousMedal is { } previous ? $"{previous.ToSeparateString()} → " : "") + medals.ToSeparateString()));
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
-        _shopButton = buttons.Add(Terms.GotoShop, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.MedalShop), ButtonLook.Golden);
+        _shopButton = buttons.Add(Terms.GotoShop, GamePad.ButtonType.Y, () => Close(ShopNavigationType.MedalShop), ButtonLook.Golden);
     }
 
     private static string FormatRemainingTime(TimeSpan? time) => time is { } remaining

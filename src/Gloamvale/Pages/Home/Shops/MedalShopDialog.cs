@@ -14,6 +14,6 @@ public sealed class MedalShopDialog : ShopDialogBase<MedalShopDialogModel>
         SetContentListView(frame.AddList(static row => new MedalShopContent(row)), () => Model.ContentModels);
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
-        buttons.Add(TermDefinition.MedalDetailDialog.Title, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.Medal));
+        buttons.Add(TermDefinition.MedalDetailDialog.Title, GamePad.ButtonType.Y, () => Close(ShopNavigationType.Medal));
     }
 }

@@ -16,8 +16,8 @@ public sealed class ShopDialog : ShopDialogBase<ShopDialogModel>
         Show(() => $"{TermDefinition.HomeItemSelectionDialog.StorageCountOfBaggage}  {TermExtensions.FormatFraction(Model.BaggageCount, Model.BaggageCapacity)}", purse.Remark);
         SetContentListView(frame.AddList(static row => new ShopContent(row)), () => Model.ContentModels);
         var ways = frame.AddButtonRow();
-        ways.Add(TermDefinition.ShopDialog.Sell, GamePad.ButtonType.Y, () => Close(HomeViewBase.ShopNavigationType.MyBag));
-        ways.Add(TermDefinition.MedalShopDialog.Title, GamePad.ButtonType.X, () => Close(HomeViewBase.ShopNavigationType.MedalShop));
+        ways.Add(TermDefinition.ShopDialog.Sell, GamePad.ButtonType.Y, () => Close(ShopNavigationType.MyBag));
+        ways.Add(TermDefinition.MedalShopDialog.Title, GamePad.ButtonType.X, () => Close(ShopNavigationType.MedalShop));
         frame.AddCloseButton(Close);
         this.PlayHelpOnceOpen(HelpId);
     }

@@ -7,7 +7,7 @@ using Terms = Pelvane.Gloamvale.TermDefinition.ShopDialog;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A shop at home. It stays open while the player buys, and answers with where he goes next.</summary>
-public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, HomeViewBase.ShopNavigationType>, IAudioConsumer, IDialogUser
+public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, ShopNavigationType>, IAudioConsumer, IDialogUser
     where TModel : ShopDialogModelBase
 {
     /// <summary>Fills a list with the entries, and sells what the player chooses there.</summary>
@@ -42,7 +42,7 @@ public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, HomeView
         {
             if (await Group.ShowAsync(Terms.BaggageIsFull, CommonDialogMode.OkCancel, buttonLabels: [TermDefinition.Common.Close, Terms.SortItems]))
             {
-                Close(HomeViewBase.ShopNavigationType.MyBag);
+                Close(ShopNavigationType.MyBag);
             }
         }
         else if (Model.BuyItem(entry))

@@ -32,13 +32,13 @@ public sealed partial class HomePageCharacter : CommonView, IAudioConsumer
     }
 
     /// <summary>Puts both figures into the village, where they live until this view is destroyed.</summary>
-    public void CreateCharacter(HomePageModel model)
+    public void CreateCharacter(CharacterMaster character, ItemModel items)
     {
         _sprites = this.GetDataBagValue<Transform>("KinemoraCameraView")!;
-        _items = model.ItemModel;
+        _items = items;
         CharacterButton.Click.Subscribe(_ => _isPlayerTapped = true).AddTo(Disposables);
         _catButton.Click.Subscribe(_ => _isCatTapped = true).AddTo(Disposables);
-        SetCharacterPlayer(model.LatestSelectedCharacterMaster, fadeSeconds: 0);
+        SetCharacterPlayer(character, fadeSeconds: 0);
         StartRoutine(MoveCharacterCatIterator(SetCharacterCat()));
     }
 

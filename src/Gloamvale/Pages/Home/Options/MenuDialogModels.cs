@@ -2,7 +2,7 @@ using Pelvane.Gloamvale.Pages.Home;
 
 namespace Pelvane.Gloamvale;
 
-/// <summary>Makes the models of the records menu, of the option menu and of the windows behind it.</summary>
+/// <summary>Makes the models of the option menu and of the windows behind it.</summary>
 public static class MenuDialogModels
 {
     extension(DialogModelFactory factory)
@@ -10,8 +10,6 @@ public static class MenuDialogModels
         public FaqDialogModel CreateFaq(string title, DocumentItem[] items) => new(title, items);
 
         public GameGuideDialogModel CreateGameGuide(string title, DocumentItem[] items) => new(title, items);
-
-        public MemoriesDialogModel CreateMemories() => new(factory.Game.Masters, factory.Game.GalleryModel);
 
         public OptionMenuDialogModel CreateOptionMenu() => new(factory.Game.OptionModel, factory.Game.HomeModel);
 
