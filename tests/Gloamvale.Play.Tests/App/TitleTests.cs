@@ -42,7 +42,7 @@ public sealed class TitleTests : IDisposable
             });
 
             Assert.Equal([(DungeonGroupModel.ExecMode.Opening, 7), (DungeonGroupModel.ExecMode.Dungeon, 7)], modes.Distinct());
-            Assert.True(host.Game.DungeonModel.IsTutorialCleared);
+            Assert.True(host.Game.DungeonModel is { IsTutorialCleared: true, IsOpeningRead: true });
         }
 
         using var second = new GameHost(_folder.Path, Device.Gamepad);

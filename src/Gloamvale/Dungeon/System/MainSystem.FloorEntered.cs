@@ -50,6 +50,7 @@ public sealed partial class MainSystem
     private IEnumerator PlayOpeningEvent()
     {
         yield return new DungeonOpeningEvent(Player, NavigationToken).RunEventAsync(this);
+        _model.DungeonModel.SetOpeningRead();
         CleanupOpeningEvent();
         yield return new WaitForSeconds(1.2f);
     }
