@@ -13,7 +13,7 @@ public sealed class RenderCharacterView : CommonView
     private const float StageSize = 58;
 
     /// <summary>From the middle of the stage to the feet.</summary>
-    private static readonly Vector3 Standing = new(0, -22, 0);
+    private static readonly Vector3 Standing = new(0, -28, 0);
 
     /// <summary>Who has fallen lies to the right of the feet.</summary>
     private static readonly Vector3 Lying = new(-9, -12, 0);
