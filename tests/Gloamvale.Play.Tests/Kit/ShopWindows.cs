@@ -14,7 +14,12 @@ internal static class ShopWindows
         var journey = masters.Expeditions.MaxBy(static expedition => expedition.Description.Length)!;
         return
         [
-            new("Shop", () => dialogs.CreateShop(hero)),
+            new("Shop", () =>
+            {
+                // All but the first goods are new.
+                game.Model.Change(SyncDifference.Reset(nameof(SyncRepository.ShopLineupIds), [new Id(goods[0].Id)]));
+                return dialogs.CreateShop(hero);
+            }),
             new("Goods", () => dialogs.CreateShopPurchase(goods.Where(static entry => entry.Offense is null && entry.Defense is null).MaxBy(static entry => entry.SellingPrice)!.Id, hero)),
             new("Sword on sale", () => dialogs.CreateShopPurchase(goods.Last(static entry => entry.Offense is not null).Id, hero)),
             new("Medal shop", () => dialogs.CreateMedalShop(hero)),

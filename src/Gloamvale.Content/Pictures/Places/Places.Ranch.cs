@@ -60,7 +60,8 @@ internal static partial class Places
 
         foreach (var (x, y, color) in (ReadOnlySpan<(float, float, string)>)[(-40, 135, "#FFF0F6"), (200, 175, "#FFD870"), (-200, 215, "#FF9CB8"), (120, -105, "#BFE0FF"), (280, 55, "#FFF0F6"), (-280, -70, "#FFD870"), (-40, -215, "#FF9CB8"), (140, 415, "#FFF0F6")])
         {
-            Put(clay, x, y, flowers => Scenery.Flowers(flowers, color));
+            // Where terraces melt into each other the ground swells, and would bury them.
+            Put(clay, x, y, flowers => flowers.At(new Vector3(0, 0.07f, 0), () => Scenery.Flowers(flowers, color)));
         }
     }
 }

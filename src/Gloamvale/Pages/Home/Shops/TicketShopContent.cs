@@ -15,8 +15,10 @@ public sealed class TicketShopContent : CommonButton<TicketShopContentModel>
         Show(() => Model.Master.SalesCopy, copy => frame.SetNote(copy is "" ? null : copy));
         Show(() => Model.Master.ProductMaster!.Price, cost =>
         {
-            var (currency, amount) = cost is PriceGold gold ? (Currency.Gold, gold.Value) : (Currency.Medal, (cost as PriceMedal)?.Value);
-            price.Show(currency, amount?.ToSeparateString() ?? "");
+            var (currency, amount) = cost is PriceGold gold
+                ? (Currency.Gold, TermExtensions.FormatGold(gold.Value))
+                : (Currency.Medal, (cost as PriceMedal)?.Value.ToSeparateString());
+            price.Show(currency, amount ?? "");
         });
     }
 }
