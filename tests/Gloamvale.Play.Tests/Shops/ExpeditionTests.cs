@@ -69,7 +69,9 @@ public sealed class ExpeditionTests
         Assert.Contains(locked.UnlockMessage, home.Player.Texts);
         home.Click(Words.Close, open.Name);
         Assert.Contains(TermDefinition.ExpeditionDetailDialog.NoTicketsRequired, home.Player.Texts);
-        home.Click(Words.Back);
+        home.Click(TermDefinition.RewardListDialog.Title);
+        Assert.Contains(open.Rewards.Min(new ItemLotteryItemComparer())!.ItemMaster!.Name, home.Player.Texts);
+        home.Click(Words.Close, Words.Back);
         Assert.Equal(1, home.OpenWindows);
         home.Click(open.Name, Words.Decide);
 
