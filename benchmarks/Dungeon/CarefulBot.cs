@@ -70,6 +70,9 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
         && (Player.GetEquipment(item.Type) is not { } worn
             || (!worn.IsCursed && !item.IsArrow && !item.IsAccessory && item.Strength + item.Value > worn.Strength + worn.Value));
 
+    private bool IsJunk(DungeonItem item) =>
+        item.CanEquip ? !IsBetterEquipment(item) : item.Type == ItemCategoryType.Feed || item is { IsWand: true, Value: 0 };
+
     private bool Use(DungeonItem? item)
     {
         if (item is null)
@@ -104,17 +107,23 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
         return true;
     }
 
-    /// <summary>Rests first if it must, then gathers what lies here, then goes down.</summary>
+    /// <summary>Makes room and rests first if it must, then gathers what lies here, then goes down.</summary>
     private void Walk(bool isInDanger)
     {
         var hasTime = sys.FloorTurnCount < MostFloorTurns;
+        if (!isInDanger && Player.BaggageIsFull && Player.Items.FirstOrDefault(item => IsJunk(item) && !item.IsCursed && !Player.EquippedItems().Contains(item)) is { } junk)
+        {
+            sys.ExecutePlayerThrowItem(junk, false);
+            return;
+        }
+
         if (!isInDanger && hasTime && Player.Hp * 100 < Player.MaxHp * 70 && Player.Satiety > 20)
         {
             sys.ExecutePlayerStepping();
             return;
         }
 
-        var way = (hasTime && !Player.BaggageIsFull ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
+        var way = (hasTime && !Player.BaggageIsFull ? FindWay(loc => sys.FindFieldItem(loc) is { } found && !IsJunk(found.Item)) : null)
             // A boss keeps the stairs.
             ?? (sys.GetEnemies().FirstOrDefault(enemy => enemy.IsBoss) is { } boss ? FindWay(boss.IsNeighbor) : FindWay(loc => loc == sys.Floor.StairsLoc))
             // Whoever bars the way has to be spoken to.
