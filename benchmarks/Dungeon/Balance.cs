@@ -86,6 +86,6 @@ internal static class Balance
         var (count, wins) = (ends.Count(), ends.Count(end => end.IsWon));
         var causes = ends.Where(end => !end.IsWon).GroupBy(end => end.Cause).OrderByDescending(cause => cause.Count()).Take(3)
             .Select(cause => $"{cause.Key} ({cause.Count()}, near floor {cause.Average(end => end.Floor):0})");
-        Console.WriteLine($"{ends.Key,7} {count,5} {100 * wins / count,3}% {(double)count / wins,16:0.0} {ends.Average(end => end.Turns),6:0}  {string.Join(", ", causes)}");
+        Console.WriteLine($"{ends.Key,7} {count,5} {100 * wins / count,3}% {(wins > 0 ? (double?)count / wins : null),16:0.0} {ends.Average(end => end.Turns),6:0}  {string.Join(", ", causes)}");
     }
 }
