@@ -33,7 +33,7 @@ internal sealed class Cat() : Figure("npc_04")
             });
             if (pose.Lift.Right > 0)
             {
-                var paw = new Vector3(0.2f, 0.2f + 0.14f * pose.Lift.Right, 0.17f);
+                var paw = new Vector3(0.26f, 0.16f + 0.22f * pose.Lift.Right, 0.22f);
                 clay.Part().Limb(Fur, new Vector3(0.1f, 0.15f, 0.02f), paw, 0.05f, 0.036f);
                 clay.Ball(White, paw, 0.045f, 0.02f);
             }
