@@ -97,7 +97,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         using var subscriptions = new CompositeDisposable();
         if (choices.Count == 0)
         {
-            Bind(_eventTrigger, gamePad, [GamePad.ButtonType.A, GamePad.ButtonType.B], subscriptions, () =>
+            Bind(_eventTrigger, gamePad, [GamePad.ButtonType.A, GamePad.ButtonType.B, GamePad.ButtonType.RT], subscriptions, () =>
             {
                 audioPlayer.Play(SoundEffects.DramaPageSend, EnsembleMode.Replace);
                 answer.TrySetResult(null);
@@ -117,7 +117,9 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
             });
             if (view.Element == choices[0])
             {
+                // Enter takes the selected choice, so its frame has to show.
                 button.Select();
+                Object.World.Events.IsNavigating = true;
             }
         }
 

@@ -83,7 +83,7 @@ public sealed class EventSystem
     public float RepeatsPerSecond { get; set; } = 10;
 
     /// <summary>Whether the player moves the selection at present, instead of pointing.</summary>
-    public bool IsNavigating { get; internal set; }
+    public bool IsNavigating { get; set; }
 
     internal List<Selectable> Controls { get; } = [];
 
