@@ -24,7 +24,10 @@ internal static class AliasReader
         return attribute.Option<bool>("Key") && identity is null
             ? Failed(DiagnosticInfo.Create(Diagnostics.UnsupportedKey, type, value.ToDisplayString(), type.Name))
             : new(
-                new(type.Namespace(), type.Name, type.TypeParameterList(), type.FileName(), value.DisplayIn(type), attribute.Option<bool>("Key") ? identity : null),
+                new(type.Namespace(), type.Name, type.TypeParameterList(), type.FileName(), value.DisplayIn(type), attribute.Option<bool>("Key") ? identity : null)
+                {
+                    IsFast = type.Attribute("Fast") is not null,
+                },
                 default);
     }
 

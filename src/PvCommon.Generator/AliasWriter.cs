@@ -7,10 +7,11 @@ internal static class AliasWriter
     {
         var (type, value) = (alias.Type, alias.ValueType);
         var key = alias.Identity is null ? "" : ", IIdentifiable";
-        return Source.File(alias.Namespace, $"readonly partial struct {type} : ITypeAlias<{value}>, global::System.IEquatable<{type}>{key}",
+        return Source.File(alias.Namespace, $"{(alias.IsFast ? "" : "readonly ")}partial struct {type} : ITypeAlias<{value}>, global::System.IEquatable<{type}>{key}",
         [
-            $"public {alias.Name}({value} value) => Value = value;",
-            $"public {value} Value {{ get; }}",
+            $"public {alias.Name}({value} value) => _value = value;",
+            $"{(alias.IsFast ? "internal" : "private readonly")} {value} _value;",
+            $"public readonly {value} Value => _value;",
             "object? ITypeAlias.Value => Value;",
             alias.Identity is null ? null : $"Identity IIdentifiable.Id => {alias.Identity};",
             $"public static explicit operator {type}({value} value) => new(value);",

@@ -49,6 +49,8 @@ internal static class Diagnostics
     public static readonly DiagnosticDescriptor MissingTerm =
         Error(18, "No row of content/tables/TermDefinition.*.json has the key {0}: add it, or correct the row whose key is misspelt");
 
+    public static readonly DiagnosticDescriptor NotFast = Error(19, "{0} can't travel in the fast format: mark {1} with [Fast], or take a plain type");
+
     private static DiagnosticDescriptor Error(int number, string message) =>
         new($"REC{number:000}", "Record declaration", message, "Records", DiagnosticSeverity.Error, isEnabledByDefault: true);
 }

@@ -14,6 +14,8 @@ public sealed class RecordGenerator : IIncrementalGenerator
         Register(context, "GeneratedCommon.AliasAttribute`1", AliasReader.Read, model => [(model.FileName, AliasWriter.Write(model))]);
         Register(context, "GeneratedCommon.TablesAttribute", RepositoryReader.Read, model => [(model.FileName, RepositoryWriter.Write(model))]);
         Register(context, "GeneratedCommon.TableApiAttribute", TableApiReader.Read, TableApiWriter.Write);
+        Register(context, "GeneratedCommon.FastAttribute", FastReader.Read, FastWriter.Write);
+        Register(context, "GeneratedCommon.FastPrimitivesAttribute", _ => new Generated<string>("FastPrimitives.g.cs", default), file => [(file, FastPrimitivesWriter.Write())]);
 
         var properties = context.SyntaxProvider.ForAttributeWithMetadataName(
             "GeneratedCommon.Data.BindablePropertyAttribute", (_, _) => true, (declaration, _) => BindableReader.Read(declaration));

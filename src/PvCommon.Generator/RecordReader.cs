@@ -56,13 +56,7 @@ internal sealed class RecordReader
 
         return new(_type.Namespace(), _type.Name, _type.TypeParameterList(), _type.FileName())
         {
-            Keyword = (_type.IsRecord, _type.IsValueType) switch
-            {
-                (false, false) => "class",
-                (false, true) => "struct",
-                (true, false) => "record",
-                (true, true) => "record struct",
-            },
+            Keyword = _type.Keyword(),
             IsStruct = _type.IsValueType,
             BaseFields = new(baseFields),
             Fields = new(fields),
@@ -84,7 +78,7 @@ internal sealed class RecordReader
 
     private static bool HasFullConstructor(INamedTypeSymbol type) => type.Attribute("Record").Option("Constructor", true);
 
-    private static IEnumerable<IPropertySymbol> StoredProperties(INamedTypeSymbol type) => type.GetMembers()
+    public static IEnumerable<IPropertySymbol> StoredProperties(INamedTypeSymbol type) => type.GetMembers()
         .OfType<IPropertySymbol>()
         .Where(property => property.Attribute("Field") is not null)
         .OrderBy(Position);
@@ -208,7 +202,7 @@ internal sealed class RecordReader
         }
     }
 
-    private static IEnumerable<ITypeSymbol> KindTypes(AttributeData family) =>
+    public static IEnumerable<ITypeSymbol> KindTypes(AttributeData family) =>
         family.ConstructorArguments.SelectMany(argument => argument.Values).Select(kind => kind.Value).OfType<ITypeSymbol>();
 
     private EquatableArray<KindModel> ReadKinds(AttributeData family)

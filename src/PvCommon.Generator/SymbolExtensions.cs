@@ -35,6 +35,15 @@ internal static class SymbolExtensions
         return reader.Namespace() is { } space ? Regex.Replace(name, $@"global::{Regex.Escape(space)}\.(?=\w+(?![\w.]))", "") : name;
     }
 
+    /// <summary>How the type is declared.</summary>
+    public static string Keyword(this INamedTypeSymbol type) => (type.IsRecord, type.IsValueType) switch
+    {
+        (false, false) => "class",
+        (false, true) => "struct",
+        (true, false) => "record",
+        (true, true) => "record struct",
+    };
+
     public static bool IsPartial(this INamedTypeSymbol type) => type.DeclaringSyntaxReferences
         .All(reference => reference.GetSyntax() is TypeDeclarationSyntax declaration && declaration.Modifiers.Any(SyntaxKind.PartialKeyword));
 

@@ -45,6 +45,7 @@ public class RecordGeneratorTests
         { "REC013", "[Record] public partial class A { [Field(0)] public Goods[] B { get; set; } }" },
         { "REC015", "public class Base { [Field(0)] public int B { get; set; } } [Record] public partial class A : Base;" },
         { "REC016", "[Record] public partial class A { [Field(0)] public int B { get; set; } [Field(1, Name = \"b\")] public int C { get; set; } }" },
+        { "REC019", "[Record] public partial class A; [Record, Fast] public partial class B { [Field(0)] public A? A { get; set; } }" },
         { "REC017", "[Record] public partial class A; [Tables(typeof(A))] public abstract partial class B;" },
     };
 

@@ -1,3 +1,5 @@
+using GeneratedCommon.CommonTypes;
+
 namespace PvCommon.Times;
 
 /// <summary>Time that has passed since a start.</summary>
@@ -15,6 +17,10 @@ public readonly record struct ElapsedTime(TimeSpan Value)
     public double TotalSeconds => Value.TotalSeconds;
 
     public double TotalMinutes => Value.TotalMinutes;
+
+    public static implicit operator ElapsedTime(ElapsedTimeAlias stored) => new(stored.Value);
+
+    public static implicit operator ElapsedTimeAlias(ElapsedTime elapsed) => new(elapsed.Value);
 
     public static explicit operator ElapsedTime(TimeSpan value) => new(value);
 

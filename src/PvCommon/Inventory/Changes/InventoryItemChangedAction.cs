@@ -1,5 +1,8 @@
+using GeneratedCommon;
+
 namespace PvCommon.Inventories;
 
+[Fast]
 public enum InventoryItemChangedAction : byte
 {
     Add = 0,

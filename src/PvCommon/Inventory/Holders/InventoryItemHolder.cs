@@ -1,4 +1,5 @@
 using System.Reactive.Disposables;
+using GeneratedCommon.Perf.Serialization;
 
 namespace PvCommon.Inventories;
 
@@ -79,6 +80,19 @@ public static partial class InventoryItemHolder
             LastingStream.Create<TResult>(observer => StableCompositeDisposable.Create(
                 source1.Changed.Subscribe(arg => observer.OnNext(selector(arg.Item, source2.Item))),
                 source2.Changed.Subscribe(arg => observer.OnNext(selector(source1.Item, arg.Item))))));
+
+    /// <summary>Follows a part of a bindable, and tells each new observer of it at once. An absent value is a removal.</summary>
+    public static InventoryItemHolder<T> GetItemHolder<TThis, T>(this HierarchicalObservable<TThis, T?> part)
+        where TThis : HierarchicalBindableBase<TThis>
+        where T : class => new(
+        () => part.Value,
+        part.Where(static value => value is not null).Select(static value => value!),
+        part.Where(static value => value is null).Select(static IIdentifiable? (_) => null));
+
+    /// <summary>Follows a part of a bindable, and tells each new observer of it at once.</summary>
+    public static InventoryItemHolder<T> GetItemHolderForStruct<TThis, T>(this HierarchicalObservable<TThis, T> part)
+        where TThis : HierarchicalBindableBase<TThis>
+        where T : struct => new(() => part.Value, part);
 
     /// <summary>One holder for each present item, made anew on every walk.</summary>
     public static IEnumerable<InventoryItemHolder<T>> GetItemHolders<T>(this INotifyItemChangedInventory<T> inventory)

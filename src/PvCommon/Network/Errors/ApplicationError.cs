@@ -1,7 +1,7 @@
 namespace GeneratedCommon.Api;
 
 /// <summary>A failure that the server has decided on.</summary>
-[Record(Constructor = false)]
+[Record(Constructor = false), Fast]
 public sealed partial class ApplicationError
 {
     public ApplicationError(ApplicationErrorType type = 0, string? message = null, int? messageCode = null) =>

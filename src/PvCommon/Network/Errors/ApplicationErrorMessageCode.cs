@@ -1,6 +1,7 @@
 namespace GeneratedCommon.Api;
 
 /// <summary>The known values of <see cref="ApplicationError.MessageCode"/>.</summary>
+[Fast]
 public enum ApplicationErrorMessageCode
 {
     Any = 0,

@@ -1,6 +1,7 @@
 namespace GeneratedCommon.Api;
 
 /// <summary>How the application is to react to an error. The value 0 has no name and means that there is no error.</summary>
+[Fast]
 public enum ApplicationErrorType
 {
     Logout = 1,

@@ -1,7 +1,7 @@
 namespace GeneratedCommon.CommonTypes;
 
 /// <summary>A colour of story scenes; an absent opacity is not the same as any opacity.</summary>
-[Record]
+[Record, Fast]
 public partial struct Color
 {
     [Field(0)] public byte? A { get; set; }

@@ -3,7 +3,7 @@ using GeneratedCommon;
 namespace PvCommon.Timeline;
 
 /// <summary>A curve that bends the even progress of an animation.</summary>
-[Record]
+[Record, Fast]
 [Family(
     typeof(BackEase),
     typeof(BounceEase),

@@ -1,5 +1,8 @@
+using GeneratedCommon;
+
 namespace PvCommon.Timeline;
 
+[Fast]
 public enum EasingFunctionType
 {
     BackEase = 1,

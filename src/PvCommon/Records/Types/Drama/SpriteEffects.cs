@@ -1,7 +1,7 @@
 namespace GeneratedCommon.Drama;
 
 /// <summary>How a portrait is mirrored.</summary>
-[Flags]
+[Flags, Fast]
 public enum SpriteEffects
 {
     FlipHorizontally = 1,

@@ -1,6 +1,6 @@
 namespace GeneratedCommon.Drama;
 
-public static class SpriteEffectsExtensions
+public static partial class SpriteEffectsExtensions
 {
     public static bool IsFlipHorizontally(this SpriteEffects? effets) => effets?.HasFlag(SpriteEffects.FlipHorizontally) ?? false;
 

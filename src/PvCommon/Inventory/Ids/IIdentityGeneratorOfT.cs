@@ -1,0 +1,7 @@
+namespace GeneratedCommon.CommonTypes;
+
+/// <inheritdoc/>
+public interface IIdentityGenerator<out T> : IIdentityGenerator
+{
+    new T Generate();
+}

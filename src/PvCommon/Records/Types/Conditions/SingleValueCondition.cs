@@ -1,0 +1,16 @@
+namespace GeneratedCommon.CommonTypes;
+
+/// <summary>A threshold, and how a tested value has to stand to it.</summary>
+[Record, Fast]
+public partial record struct SingleValueCondition
+{
+    [Field(0)] public float Value { get; set; }
+
+    [Field(1)] public Comparison Comparison { get; set; }
+
+    public readonly bool Evaluate(float other) => Value.Evaluate(other, Comparison);
+
+    public readonly bool Equals(SingleValueCondition other) => Value == other.Value && Comparison == other.Comparison;
+
+    public override readonly int GetHashCode() => (Value, Comparison).GetHashCode();
+}

@@ -1,0 +1,6 @@
+namespace GeneratedCommon.CommonTypes;
+
+public static class DayOfWeekExtensions
+{
+    public static DayOfWeek AsStandard(this DayOfWeekAlias day) => (DayOfWeek)day;
+}
