@@ -3,7 +3,7 @@ using MessagePack;
 
 namespace Benchmarks.Records;
 
-[Record, MessagePackObject]
+[Record, Fast, MessagePackObject]
 public sealed partial class StoredAbility
 {
     [Field(0), Key(0)] public int CorrectedRank { get; set; }

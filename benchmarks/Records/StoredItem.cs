@@ -4,7 +4,7 @@ using MessagePack;
 namespace Benchmarks.Records;
 
 /// <summary>An owned item as the save file holds it, known to both libraries.</summary>
-[Record, MessagePackObject]
+[Record, Fast, MessagePackObject]
 public sealed partial class StoredItem
 {
     [Field(0), Key(0)] public int Id { get; set; }

@@ -12,7 +12,7 @@ internal static class FastPrimitivesWriter
     private static readonly string[] Dispatched = [.. All, .. Values.Select(type => type + "?")];
 
     /// <summary>Null for any other type.</summary>
-    public static string? HookOf(string type) => All.Contains(type) ? "Fast.SerializeExetnsions." + HookName(type) : null;
+    public static string? HookOf(string type) => All.Contains(type) ? "Fast::SerializeExetnsions." + HookName(type) : null;
 
     public static string Write() => FastWriter.File([FastWriter.InNamespace("GeneratedCommon.Perf.Serialization",
     [

@@ -3,7 +3,7 @@ namespace PvCommon.Generator;
 /// <summary>Writes how a type travels in the fast format: its own members, its hook, and its class of operations.</summary>
 internal static class FastWriter
 {
-    private const string Generic = "Fast.SerializeExetnsions";
+    private const string Generic = "Fast::SerializeExetnsions";
 
     public static IEnumerable<(string FileName, string Source)> Write(FastDeclaration declaration) =>
         declaration.Types.Select(model => ($"Fast.{model.FileName}", File(
@@ -20,19 +20,19 @@ internal static class FastWriter
 
     /// <summary>A hook over three expressions, which see the parameters <c>discriminator</c>, <c>p</c>, <c>f</c>, <c>x</c> and <c>i</c>.</summary>
     public static string WriteHook(string head, string type, string create, string read, string write, bool isActivator = false) => Source.Block(
-        $"public {head} : Fast.SActivator<{type}>, Fast.SRead<{type}>, Fast.SWrite<{type}>{(isActivator ? ", Fast.IActivator" : "")}",
+        $"public {head} : Fast::SActivator<{type}>, Fast::SRead<{type}>, Fast::SWrite<{type}>{(isActivator ? ", Fast::IActivator" : "")}",
         [
             $"public {type} CreateInstance(int discriminator) => {create};",
-            $"public bool Read(ref Fast.Parser p, ref {type} x, Fast.Indexes i) => {read};",
-            $"public void Write(ref Fast.Formatter f, ref {type} x, Fast.Indexes i) => {write};",
-            .. isActivator ? ["object Fast.IActivator.CreateInstance(int discriminator) => CreateInstance(discriminator);"] : Enumerable.Empty<string>(),
+            $"public bool Read(ref Fast::Parser p, ref {type} x, Fast::Indexes i) => {read};",
+            $"public void Write(ref Fast::Formatter f, ref {type} x, Fast::Indexes i) => {write};",
+            .. isActivator ? ["object Fast::IActivator.CreateInstance(int discriminator) => CreateInstance(discriminator);"] : Enumerable.Empty<string>(),
         ]);
 
     /// <summary>The operations for one value and an array of them; for a value type also for their optional forms.</summary>
     public static IEnumerable<string> WriteOperations(string type, string hook, bool isValueType, string typeParameters = "", string constraints = "") =>
         from form in new (string Mark, string Operation)[] { ("", ""), ("[]", "Array"), ("?", "Nullable"), ("?[]", "NullableArray") }.Take(isValueType ? 4 : 2)
         from verb in new (string Name, string Result, string Stream)[] { ("Write", "void", "Formatter"), ("Read", "bool", "Parser") }
-        select $"public static {verb.Result} {verb.Name}{typeParameters}(this ref Fast.{verb.Stream} stream, ref {type}{form.Mark} x, Fast.Indexes i){constraints} =>\n"
+        select $"public static {verb.Result} {verb.Name}{typeParameters}(this ref Fast::{verb.Stream} stream, ref {type}{form.Mark} x, Fast::Indexes i){constraints} =>\n"
             + $"    {Generic}.{verb.Name}{form.Operation}<{type}, {hook}>(ref stream, ref x, i);";
 
     private static string WritePse(FastModel model) => Source.Block(
@@ -54,11 +54,11 @@ internal static class FastWriter
 
     private static string[] WriteAlias(FastModel model) =>
     [
-        Source.Block($"partial struct {model.Name}{model.TypeParameters} : Fast.ISerializable",
+        Source.Block($"partial struct {model.Name}{model.TypeParameters} : Fast::ISerializable",
         [
             "public readonly int Discriminator => 0;",
-            "public readonly void Serialize(ref Fast.Formatter f, Fast.Indexes i) => f.Write(_value);",
-            "public void Deserialize(ref Fast.Parser p, Fast.Indexes i) => p.Read(out _value);",
+            "public readonly void Serialize(ref Fast::Formatter f, Fast::Indexes i) => f.Write(_value);",
+            "public void Deserialize(ref Fast::Parser p, Fast::Indexes i) => p.Read(out _value);",
             WriteHook("readonly struct Shapes", model.Type, "default", "p.Read(out x._value)", "f.Write(x._value)"),
         ]),
         Source.Block(
@@ -71,12 +71,12 @@ internal static class FastWriter
         var isKind = model.Form == FastForm.Kind;
         var (modifier, hides) = isKind ? ("override ", "new ") : (model.Form == FastForm.Family ? "virtual " : "", "");
         var form = model.IsValueType ? "Struct" : "Class";
-        return Source.Block($"partial {model.Keyword} {model.Name}{model.TypeParameters} : Fast.ISerializable",
+        return Source.Block($"partial {model.Keyword} {model.Name}{model.TypeParameters} : Fast::ISerializable",
         [
-            $"public static {hides}Fast.IActivator Activator => default(Shapes);",
-            model.Form == FastForm.Record ? "public int Discriminator => 0;" : "int Fast.ISerializable.Discriminator => (int)Discriminator;",
-            Source.Block($"public {modifier}void Serialize(ref Fast.Formatter f, Fast.Indexes i)", [.. CallBase("Serialize(ref f, i)"), .. model.Fields.Select(WriteField)]),
-            Source.Block($"public {modifier}void Deserialize(ref Fast.Parser p, Fast.Indexes i)", [.. CallBase("Deserialize(ref p, i)"), .. model.Fields.Select(ReadField)]),
+            $"public static {hides}Fast::IActivator Activator => default(Shapes);",
+            model.Form == FastForm.Record ? "public int Discriminator => 0;" : "int Fast::ISerializable.Discriminator => (int)Discriminator;",
+            Source.Block($"public {modifier}void Serialize(ref Fast::Formatter f, Fast::Indexes i)", [.. CallBase("Serialize(ref f, i)"), .. model.Fields.Select(WriteField)]),
+            Source.Block($"public {modifier}void Deserialize(ref Fast::Parser p, Fast::Indexes i)", [.. CallBase("Deserialize(ref p, i)"), .. model.Fields.Select(ReadField)]),
             WriteHook(
                 $"{hides}readonly struct Shapes",
                 model.Type,
