@@ -36,12 +36,16 @@ public sealed class GamePadTests : IDisposable
         SwapButtons(true);
         SwapButtons(true);
         Assert.True(IsSwapButtons);
+
+        // No press counts in the frame of the swap.
+        _loop.Step();
         Assert.Equal([ButtonType.A], Press(GamepadButtons.East));
         Assert.Equal([ButtonType.B], Press(GamepadButtons.South));
         Assert.Equal([ButtonType.A], Press(Key.X));
 
         SwapButtons(false);
         Assert.False(IsSwapButtons);
+        _loop.Step();
         Assert.Equal([ButtonType.Y], Press(GamepadButtons.North));
     }
 

@@ -1,5 +1,4 @@
 using GeneratedCommon.Data;
-using PvCommon.UI.Controls;
 using PvCommon.UI.Converters;
 using Quarn;
 using UIData;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Rendering;
 using Gloamvale.Content.Pictures.Sheets;
-using Gloamvale.Content.Pictures.Things;
 using Pelvane.Gloamvale.Pages.Home;
 using SkiaSharp;
 

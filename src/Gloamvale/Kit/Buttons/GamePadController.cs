@@ -139,8 +139,8 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     protected override void Update()
     {
-        var hasSwapped = _wereButtonsSwapped != GamePad.AreButtonsSwapped;
-        _wereButtonsSwapped = GamePad.AreButtonsSwapped;
+        var hasSwapped = _wereButtonsSwapped != GamePad.IsSwapButtons;
+        _wereButtonsSwapped = GamePad.IsSwapButtons;
         if (GamePad.UpdateDevice() || hasSwapped)
         {
             foreach (var guide in Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<GamePadGuideView>(includeInactive: true)))

@@ -38,9 +38,6 @@ public static partial class GamePad
 
     public static bool GetAnyButtonDown => _playerActions.GetAnyButtonDown;
 
-    /// <summary>Whether the buttons that confirm and cancel have changed places.</summary>
-    public static bool AreButtonsSwapped { get; private set; }
-
     /// <summary>From -1 to 1, upwards.</summary>
     public static float LeftVertical => GetValue(DPadButtonType.Up) - GetValue(DPadButtonType.Down);
 
@@ -70,7 +67,6 @@ public static partial class GamePad
     public static void SwapButtons(bool isSwap)
     {
         _playerActions.SwapButtons(isSwap);
-        AreButtonsSwapped = isSwap;
     }
 
     /// <summary>Notices which device the player uses. False when it is still the same.</summary>

@@ -78,7 +78,7 @@ public static class ImageExtensions
     /// <summary>The sign of a gamepad's button.</summary>
     public static void SetGamePadIconImage(this Image? image, GamePad.ButtonBase button)
     {
-        if (BtnTable.TryGetValue(GamePad.AreButtonsSwapped ? GetSwapped(button) : button, out var index))
+        if (BtnTable.TryGetValue(GamePad.IsSwapButtons ? GetSwapped(button) : button, out var index))
         {
             image.SetSprite(LoadAll(GamePadIconAtlas), $"{index:D5}");
         }
