@@ -31,6 +31,7 @@ public sealed class TableBuildTests
     [InlineData("Floor", """{"id": 9, "setting_id": 9}""", "setting_id: FloorSetting has no row 9")]
     [InlineData("Floor", """{"id": 9, "setting_id": 2001, "floor_item_setting_id": 9}""", "floor_item_setting_id: no item is in the group 9")]
     [InlineData("FloorSetting", """{"id": 9, "fixed_floor_id": 9}""", "fixed_floor_id: FixedFloor has no row 9")]
+    [InlineData("FixedFloor", """{"id": 999, "drawing": ["#####", "#@#>#", "#...#", "#####"]}""", "drawing: a wall must be two cells thick to get an edge: line 1, letter 3; line 2, letter 3")]
     [InlineData("FloorSetting", """{"id": 9, "entered_help_id": 9}""", "entered_help_id: Help has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "item_master_ids": [100, 9]}""", "item_master_ids: Item has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "floor_prearranged_enemies": [{"enemy_master_id": "Nobody"}]}""", "floor_prearranged_enemies.enemy_master_id: Enemy has no row called 'Nobody'")]

@@ -40,8 +40,8 @@ public sealed class MenuTests : IDisposable
         hands.Choose("Sound");
         hands.Await("Music");
         CloseFront();
-        hands.Choose("Notifications (On)");
-        hands.Await("Notifications (Off)");
+        hands.Choose("Notifications (ON)");
+        hands.Await("Notifications (OFF)");
         hands.Choose("Credits");
         hands.Await("Main Programmer");
         CloseFront();
@@ -156,15 +156,15 @@ public sealed class MenuTests : IDisposable
         var hands = Start(Device.Keyboard);
         _ = ShowOptions();
 
-        hands.Choose("Gamepad (On)");
-        hands.Await("Gamepad (Off)");
+        hands.Choose("Gamepad (ON)");
+        hands.Await("Gamepad (OFF)");
         Assert.DoesNotContain("ⒶOK, ⒷBack", _host.Player.Texts);
 
         // The selection has stayed on the row.
         _host.Player.Press(Key.Enter);
         hands.Await("No gamepad is connected.");
         Assert.True(Options.IsUseGamePad);
-        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (On)").ElementAt(1));
+        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
     }
 
     [Fact]
@@ -175,9 +175,9 @@ public sealed class MenuTests : IDisposable
             [new OptionMenuSelectLanguage { Title = "Unknown" }, new OptionMenuSocialSignin { Title = "Sign in ({0})" }];
         _ = ShowOptions();
 
-        hands.Choose("Sign in (On)");
-        hands.Choose("Sign in (Off)");
-        hands.Await("Sign in (On)");
+        hands.Choose("Sign in (ON)");
+        hands.Choose("Sign in (OFF)");
+        hands.Await("Sign in (ON)");
         Assert.DoesNotContain("Unknown", _host.Player.Texts);
     }
 

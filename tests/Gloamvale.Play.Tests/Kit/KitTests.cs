@@ -1,5 +1,6 @@
 using Gloamvale.Play.Tests.Navigation;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -60,6 +61,40 @@ public sealed class KitTests : IDisposable
         }
 
         Assert.Empty(_faults);
+    }
+
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.C)]
+    public void AWindowWithOneButtonClosesWithYesAndWithBack(Key key)
+    {
+        var game = new KitGame(LanguageCode.En);
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        foreach (var window in KitWindow.CreateAll(game))
+        {
+            var showing = scene.GetDataBagValue<DialogGroup>().ShowAsync(window.CreateModel());
+            _loop.Step(60);
+            var dialog = _loop.World.Find<DialogBase>()!;
+            if (dialog.Object.GetComponentsInChildren<CommonButton>().Count(static button => button.Interactable) == 1
+                && dialog.Object.GetComponentInChildren<Slider>() is null)
+            {
+                _player.Press(key);
+                _loop.Step(60);
+                if (!showing.IsCompleted)
+                {
+                    _faults.Add($"{window.Name} stays.");
+                }
+            }
+
+            for (var i = 0; i < 3 && !showing.IsCompleted; i++)
+            {
+                _player.Press(Key.Escape);
+                _loop.Step(60);
+            }
+        }
+
+        Assert.True(_faults is [], string.Join('\n', _faults));
     }
 
     private void Collect(LogEntry entry)

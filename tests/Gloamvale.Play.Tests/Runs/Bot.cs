@@ -41,7 +41,8 @@ internal sealed class Bot(MainSystem sys, int seed)
         }
 
         var way = (sys.FloorTurnCount < SearchTurns ? FindWay(loc => sys.FindFieldItem(loc) is not null) : null)
-            ?? FindWay(loc => loc == sys.Floor.StairsLoc);
+            ?? FindWay(loc => loc == sys.Floor.StairsLoc)
+            ?? FindWay(loc => loc.NeighborsCross().Any(sys.ExistsEnemy));
         sys.ExecutePlayerMove(way ?? Dirs.RandomDir(random), false, false);
         if (sys.GameState == GameState.WaitInput)
         {

@@ -54,7 +54,7 @@ public sealed class WindowTests : IDisposable
         Config.FastMode = true;
         hands.OpenMenu();
         hands.Choose(TermDefinition.DungeonMenuDialog.Setting);
-        hands.Choose(new DialogModelFactory(host.Game).CreateDungeonSetting().ContentModels[0].Label);
+        hands.Choose(TermDefinition.DungeonSettingDialog.Note_FastMode);
         hands.Close();
         hands.AwaitTurn();
         Assert.False(Config.FastMode);

@@ -56,6 +56,8 @@ public sealed class FixedFloorReader
 
     public static bool IsStairs(int tileId) => tileId is 96 or 97 or 98;
 
+    public static bool IsWall(int tileId) => ToCell(tileId) == MapCell.Wall;
+
     public static int ParseInt(string s, int defaultValue) =>
         int.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
@@ -118,9 +120,9 @@ public sealed class FixedFloorReader
 
     private static bool IsNarrow(char[,] map, Loc loc)
     {
-        return (IsWall(Dir.N) && IsWall(Dir.S)) || (IsWall(Dir.W) && IsWall(Dir.E));
+        return (IsWalled(Dir.N) && IsWalled(Dir.S)) || (IsWalled(Dir.W) && IsWalled(Dir.E));
 
-        bool IsWall(Dir dir) => MapBuilder.GetCell(map, loc.Forward(dir)) == MapCell.Wall;
+        bool IsWalled(Dir dir) => MapBuilder.GetCell(map, loc.Forward(dir)) == MapCell.Wall;
     }
 
     private static char ToCell(int value) => value switch

@@ -18,6 +18,12 @@ public sealed partial class MainSystem
 
     private void UpdateInternal()
     {
+        if (_gameState == GameState.NextFloorTransition)
+        {
+            return;
+        }
+
+        MessageView.Step();
         switch (_gameState)
         {
             case GameState.WaitInput or GameState.ChangeInDirection:

@@ -2,7 +2,6 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 
@@ -66,7 +65,7 @@ public sealed partial class MainSystem
         {
             MoveOrDash(dir);
         }
-        else if (KeyPad.Attack.Pressed)
+        else if (KeyPad.IsAttack())
         {
             KeyPad.Attack.CancelNavigation();
             ExecutePlayerAttack();
@@ -126,11 +125,11 @@ public sealed partial class MainSystem
         ExecutePlayerMove(dir, isAIDash, isStopDashAfterMove);
     }
 
-    /// <summary>The attack key must not press a button that was clicked earlier. A window above the run keeps its selection.</summary>
+    /// <summary>The attack key must not press a button that was clicked earlier. A window or scene above the run keeps its selection.</summary>
     private void DeselectButton()
     {
         var events = Object.World.Events;
-        if (events.Selected?.GetComponentInParent<DialogBase>() is null)
+        if (events.Selected is { } selected && (selected.GetComponentInParent<KeyPad>() is not null || !KeyPad.IsCovered))
         {
             events.Selected = null;
         }

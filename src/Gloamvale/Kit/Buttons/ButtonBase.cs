@@ -9,6 +9,7 @@ public class ButtonBase : Button
 {
     private bool _pressed;
     private bool _isMeant;
+    private int? _pressFrame;
     private TutorialNavigationView? _tutorialNavigationView;
 
     public ButtonBase()
@@ -24,12 +25,24 @@ public class ButtonBase : Button
 
     public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type, this);
 
+    /// <summary>Like <see cref="Pressed"/>, but asking doesn't select the button.</summary>
+    public bool IsHeld => _pressed || (_isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type));
+
     /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
     public bool InPointer { get; private set; }
+
+    /// <summary>Whether it went down within the last frames. Each press is told once.</summary>
+    public bool TakePress(int frames)
+    {
+        var isRecent = Time.FrameCount - _pressFrame <= frames;
+        _pressFrame = null;
+        return isRecent;
+    }
 
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
+        _pressFrame = Time.FrameCount;
         _pressed = true;
         InPointer = true;
     }
@@ -86,6 +99,7 @@ public class ButtonBase : Button
         if (ButtonNo is { } type && GamePad.GetButtonDown(new GamePad.InGameButton(type)))
         {
             _isMeant = GamePadController.IsButtonClickable(this);
+            _pressFrame = _isMeant ? Time.FrameCount : null;
         }
     }
 

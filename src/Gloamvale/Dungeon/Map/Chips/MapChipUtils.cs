@@ -67,6 +67,20 @@ public static class MapChipUtils
         return variationMapChipResolver.GetWallMapChipIdSurroundByWalls();
     }
 
+    /// <summary>Whether a tile shows the edge of such a wall. There is none for walls that are one cell thick.</summary>
+    public static bool HasWallEdge(ReadOnlySpan<int> neighbors)
+    {
+        foreach (var (_, pattern) in Walls)
+        {
+            if (IsMatch(pattern, neighbors))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     public static int GetWaterMapChipNo(ReadOnlySpan<int> neighbors)
     {
         foreach (var (no, pattern) in Waters)

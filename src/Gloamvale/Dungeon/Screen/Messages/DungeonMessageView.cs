@@ -17,6 +17,7 @@ public sealed partial class DungeonMessageView : CommonView
     private readonly MessageLines _lines = new();
     private ScrollState _scrollState;
     private float _scrollElapsed;
+    private float _scrollStart;
 
     private enum ScrollState
     {
@@ -26,6 +27,9 @@ public sealed partial class DungeonMessageView : CommonView
     }
 
     public bool HasNextMessage => _queue.Count > 0;
+
+    /// <summary>What doesn't fit the window. A long line wraps, so even two lines can be too high.</summary>
+    private float HiddenHeight => MathF.Max(0, _text.PreferredHeight - _window.Height);
 
     /// <param name="lines">One message.</param>
     public void Enqueue(string[] lines) => _queue.Enqueue(lines);
@@ -42,6 +46,7 @@ public sealed partial class DungeonMessageView : CommonView
                 Enter(ScrollState.ScrollFinished);
                 break;
             case ScrollState.ScrollFinished when HasNextMessage && _scrollElapsed >= Pause:
+                _scrollStart = HiddenHeight;
                 ShowNext();
                 Enter(_lines.IsOverfull ? ScrollState.Scrolling : ScrollState.ScrollFinished);
                 break;
@@ -64,8 +69,7 @@ public sealed partial class DungeonMessageView : CommonView
 
     private void Scroll(float share)
     {
-        var hidden = _text.PreferredHeight - _window.Height;
-        _text.RectTransform.AnchoredPosition = new Vector2(0, MathF.Max(0, hidden) * MathF.Min(1, share));
+        Lift(float.Lerp(_scrollStart, HiddenHeight, MathF.Min(1, share)));
         if (share >= 1)
         {
             _lines.Compact();
@@ -78,6 +82,7 @@ public sealed partial class DungeonMessageView : CommonView
     {
         _scrollState = state;
         _scrollElapsed = 0;
+        Lift(state == ScrollState.Scrolling ? _scrollStart : HiddenHeight);
     }
 
     private void ShowNext()
@@ -86,9 +91,7 @@ public sealed partial class DungeonMessageView : CommonView
         Render();
     }
 
-    private void Render()
-    {
-        _text.Content = _lines.ToText();
-        _text.RectTransform.AnchoredPosition = Vector2.Zero;
-    }
+    private void Render() => _text.Content = _lines.ToText();
+
+    private void Lift(float height) => _text.RectTransform.AnchoredPosition = new Vector2(0, height);
 }

@@ -6,37 +6,67 @@ public sealed class DirectionSettler
     // Two keys never go down in the same frame: wait a moment whether a straight way becomes a diagonal one.
     private const int SettlingFrames = 3;
 
+    // Nor do they come up together: the key that stays longer means nothing yet.
+    private const int LettingGoFrames = 6;
+
     private Dir? _held;
     private Dir? _tapped;
     private bool _isTaken;
+    private bool _isSpent;
     private int _frames;
+
+    /// <summary>What is held, or the diagonal whose keys are just being let go.</summary>
+    public Dir? Meant { get; private set; }
+
+    /// <summary>Whether a tap waits for the hero's next turn.</summary>
+    public bool HasTap => _tapped is not null;
 
     /// <param name="dir">What is held in this frame.</param>
     public void Update(Dir? dir)
     {
-        if (dir == _held)
-        {
-            _frames++;
-            return;
-        }
-
-        // A tap counts even if it ends before the hero can go; the last key of a diagonal let go doesn't.
-        if (dir is null && !_isTaken)
-        {
-            _tapped = _held;
-        }
-
-        _isTaken &= _held is not null;
+        _frames = dir == _held ? _frames + 1 : 0;
         _held = dir;
-        _frames = 0;
+        if (dir is null)
+        {
+            // A tap counts even if it ends before the hero can go.
+            if (Meant is not null && !_isTaken && !_isSpent)
+            {
+                _tapped = Meant;
+            }
+
+            (Meant, _isTaken, _isSpent) = (null, false, false);
+        }
+        else if (_frames >= LettingGoFrames || !IsHalfOfMeantDiagonal(dir.Value))
+        {
+            Meant = dir;
+        }
     }
 
-    /// <summary>The direction to go now. A tap is given once.</summary>
+    /// <summary>Nothing that was given so far becomes a step, however long it stays held.</summary>
+    public void Spend()
+    {
+        _tapped = null;
+        _isSpent = _held is not null;
+    }
+
+    /// <summary>The direction to go now. A tap is given once, and before what was pressed after it.</summary>
     public Dir? Take()
     {
-        var dir = _held is not null && _frames >= SettlingFrames ? _held : _tapped;
-        _isTaken |= dir == _held;
-        _tapped = null;
-        return dir;
+        if (_tapped is { } tapped)
+        {
+            _tapped = null;
+            return tapped;
+        }
+
+        if (_held is null || _held != Meant || _isSpent || _frames < SettlingFrames)
+        {
+            return null;
+        }
+
+        _isTaken = true;
+        return _held;
     }
+
+    private bool IsHalfOfMeantDiagonal(Dir dir) =>
+        Meant is { } meant && meant.IsDiagonal() && (dir == meant.DiagonallyLeft() || dir == meant.DiagonallyRight());
 }

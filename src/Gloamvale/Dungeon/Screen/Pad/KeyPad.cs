@@ -13,6 +13,9 @@ public sealed partial class KeyPad : CommonView
 {
     private const int Directions = 8;
 
+    /// <summary>How long before the hero's turn an attack may be pressed.</summary>
+    private const int EarlyAttackFrames = Time.StepsPerSecond / 5;
+
     private readonly LastingSubject<Unit> _aiDashMode = new();
     private readonly LastingSubject<Unit> _openMenu = new();
     private readonly LastingSubject<bool> _shoot = new();
@@ -23,6 +26,7 @@ public sealed partial class KeyPad : CommonView
     private readonly DirectionSettler _settler = new();
     private bool _isAcceptBtnDirClicked;
     private bool _isDashModeDisabled;
+    private bool _isDashKeyHeld;
 
     public bool IsDashMode { get; private set; }
 
@@ -71,6 +75,12 @@ public sealed partial class KeyPad : CommonView
 
     public IObservable<Unit> AiDashModeChanged => _aiDashMode;
 
+    /// <summary>Whether a window or a story scene lies over the pad.</summary>
+    public bool IsCovered => !GamePadController.IsButtonClickable(_turnButton);
+
+    /// <summary>Asks for an attack: the button is held, or was pressed a moment ago.</summary>
+    public bool IsAttack() => _attackButton.TakePress(EarlyAttackFrames) || _attackButton.Pressed;
+
     /// <summary>Asks for a step. Each call remembers the last answer, which tells whether the player began anew.</summary>
     public bool IsMove(out Dir dir)
     {
@@ -105,8 +115,9 @@ public sealed partial class KeyPad : CommonView
             return false;
         }
 
-        if (GamePadController.TryGetAxis(_turnButton, out dir) || TryFind(static button => button.InPointer, out dir))
+        if (_settler.Meant is not null || TryFind(static button => button.InPointer, out dir))
         {
+            dir = _settler.Meant ?? dir;
             _directionButtons[(int)dir].Select();
             _isAcceptBtnDirClicked = false;
             return true;
@@ -206,8 +217,8 @@ public sealed partial class KeyPad : CommonView
 
         // Held on a gamepad, toggled on the screen.
         var dash = new GamePad.InGameButton(GamePad.InGameButtonType.InGameDash);
-        Disposables.Add(controller.ButtonDown(dash, _turnButton, () => SetDash(true)));
-        Disposables.Add(controller.ButtonUp(dash, _turnButton, () => SetDash(false)));
+        Disposables.Add(controller.ButtonDown(dash, _turnButton, BeginHeldDash));
+        Disposables.Add(controller.ButtonUp(dash, (Button?)null, EndHeldDash));
         Disposables.Add(controller.ButtonDown(new GamePad.InGameButton(GamePad.InGameButtonType.InGameSkew), (Button?)null, () =>
         {
             if (IsDashMode)
@@ -223,14 +234,32 @@ public sealed partial class KeyPad : CommonView
     protected override void Update()
     {
         _settler.Update(TryGetMove(out var dir) ? dir : null);
+
+        // A direction that aims, or that a map or a window has come between, must not become a step later.
+        if (_turnButton.IsHeld || _mapButton.IsHeld || (_settler.HasTap && IsCovered))
+        {
+            _settler.Spend();
+        }
+
         FadeWhileUnused();
     }
 
-    private void SetDash(bool isDashing)
+    private void BeginHeldDash()
     {
-        if (isDashing != IsDashMode)
+        _isDashKeyHeld = true;
+        if (!IsDashMode)
         {
             ToggleDashButton();
+        }
+    }
+
+    /// <summary>Counts under a window too. The same key closes windows, and such a press ends no dash.</summary>
+    private void EndHeldDash()
+    {
+        if (_isDashKeyHeld)
+        {
+            _isDashKeyHeld = false;
+            TurnOffDash();
         }
     }
 

@@ -63,7 +63,13 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
             ? Terms.RedrawBonusAbility
             : TermDefinition.Common.Decide;
 
-        var golden = model.IsConfirmation ? _decide : model.CanUse ? _use : _putOrTake;
+        var golden = model switch
+        {
+            { IsConfirmation: true } => _decide,
+            { CanUse: true } => _use,
+            { Item.Type: ItemCategoryType.Feed, CanThrow: true, IsPutting: false } => _throw,
+            _ => _putOrTake,
+        };
         golden.SetLook(ButtonLook.Golden);
         FirstSelected = golden.UIButton;
     }

@@ -1,9 +1,36 @@
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
+using Quarn;
+using Terms = Pelvane.Gloamvale.TermDefinition.DungeonSettingDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 public sealed class DungeonSettingContent : CommonButton<DungeonSettingContentModel>
 {
-    public DungeonSettingContent(RowFrame frame) => Show(() => Model.Label, frame.Label);
+    public DungeonSettingContent(RowFrame frame)
+    {
+        frame.Value.Color = Palette.Gold;
+        Show(() => Model.Label, label =>
+        {
+            // A label ends with its state in brackets. The states stand below each other at the right end.
+            var bracket = label.IndexOfAny(['(', '（']);
+            (frame.Label.Content, frame.Value.Content) = bracket < 0 ? (label, "") : (label[..bracket].TrimEnd(), label[bracket..]);
+        });
+        Show(() => Model.SettingType, type =>
+        {
+            var (icon, note) = Explain(type);
+            frame.Picture.Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{icon}");
+            frame.WrappingNote.Content = note;
+        });
+    }
+
+    private static (string Icon, string Note) Explain(DungeonSettingType type) => type switch
+    {
+        DungeonSettingType.FastMode => ("icon_time", Terms.Note_FastMode),
+        DungeonSettingType.Sound => ("icon_sound", Terms.Note_Sound),
+        DungeonSettingType.LeftHand => ("icon_turn", Terms.Note_LeftHand),
+        DungeonSettingType.GamePad => ("icon_settings", Terms.Note_GamePad),
+        DungeonSettingType.Swap => ("icon_attack", Terms.Note_Swap),
+        _ => ("icon_dash", Terms.Note_Dash),
+    };
 }

@@ -38,8 +38,8 @@ public sealed partial class AdventureResultSelectionContentModel(int rank, Adven
         }
     }
 
-    /// <summary>What became of it, in one line.</summary>
-    public string ResultContent => result.ResultContent.Replace("\r", "", StringComparison.Ordinal).Replace("\n", " ", StringComparison.Ordinal);
+    /// <summary>Where it ended and how, without a line break.</summary>
+    public string ResultContent => result.ResultContent.ReplaceLineEndings(" · ");
 
     [BindableProperty] public partial bool IsProtected { get; private set; }
 

@@ -15,7 +15,7 @@ public sealed class HeadgearSelectionDialog : DialogBase<HeadgearSelectionDialog
         Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
         Show(() => Model.ContentModels is [] ? TermDefinition.Common.NoItemsFoundMessage : "", list.Placeholder);
         list.View.ItemClicked.Subscribe<HeadgearSelectionContentModel>(row => FireAndForget(row.IsEquipped ? TakeOffAsync(row) : TryOnAsync(row)));
-        frame.AddCloseButton(Close);
+        frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 
     private async Task TakeOffAsync(HeadgearSelectionContentModel row)
