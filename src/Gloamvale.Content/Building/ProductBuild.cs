@@ -7,11 +7,14 @@ namespace Gloamvale.Content.Building;
 internal static class ProductBuild
 {
     /// <summary>Brings a top folder such as "sounds", which holds these products and no others, up to date.</summary>
-    public static void Run(string folder, IReadOnlyCollection<Product> products)
+    /// <param name="folder">The folder's name.</param>
+    /// <param name="products">All that belongs there.</param>
+    /// <param name="isWanted">Leaves the others as they are, stale or not.</param>
+    public static void Run(string folder, IReadOnlyCollection<Product> products, Func<Product, bool>? isWanted = null)
     {
         var watch = Stopwatch.StartNew();
         RemoveLeftovers(folder, products);
-        var stale = products.Where(IsStale).ToList();
+        var stale = products.Where(isWanted ?? (_ => true)).Where(IsStale).ToList();
         var done = 0;
 
         // Neighbours tend to be as costly as each other, so each free core takes just the next one.

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Gloamvale.Content.Building;
 using Gloamvale.Content.Pictures.Contact;
 using Gloamvale.Content.Pictures.Figures;
@@ -42,7 +43,7 @@ internal static class PictureBuild
         return
         [
             .. Figures.SelectMany(figure => FigureSheet.Products(figure, tools + CodeOf("Figures"))),
-            .. Sparks.Products(tools), .. MapObjects.Products(things), .. Effects.Effects.Products(things + CodeOf("Effects")),
+            .. Sparks.Products(tools), .. MapObjects.Products(things), .. Effects.Effects.Products(things + CodeOf("Effects", "Signs")),
             .. TileSets.SelectMany(set => TileSheet.Products(set, tools + CodeOf("Tiles"))),
             .. Equipment.Products(things), .. ItemIcons.Products(things), .. Prizes.Products(things), .. MinimapSheet.Products(tools),
             .. Panels.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(people + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
@@ -52,14 +53,16 @@ internal static class PictureBuild
         ];
     }
 
+    /// <param name="options">"--only" and a pattern draws just the assets whose names match; "--contact" puts all on sheets afterwards.</param>
     public static int Run(string[] options)
     {
+        var only = options is ["--only", var pattern, ..] ? new Regex(pattern) : null;
         foreach (var folder in Products().GroupBy(product => product.Asset[..product.Asset.IndexOf('/')]))
         {
-            ProductBuild.Run(folder.Key, [.. folder]);
+            ProductBuild.Run(folder.Key, [.. folder], product => only?.IsMatch(product.Asset) ?? true);
         }
 
-        if (options is ["--contact", ..])
+        if (options.Contains("--contact"))
         {
             ContactBuild.Run();
         }

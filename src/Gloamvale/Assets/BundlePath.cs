@@ -80,6 +80,8 @@ public static class BundlePath
         return $"Prefabs/Digits/damage_fig_{letter}{digit}";
     }
 
+    public static string GetPopupWound() => "Prefabs/Floor/damage_fig_wound";
+
     public static string GetPopupMiss() => "Prefabs/Floor/damage_fig_miss";
 
     public static string GetPopupResist() => "Prefabs/Floor/damage_fig_resist";

@@ -13,6 +13,7 @@ public sealed class PictureCatalogueTests
         smoke smoke_sleep smoke_mold smoke_rust heal hit_magic hit_portion explosion maouslash maoubeam_charge maoubeam_beam lightning lightning2
         curse blindness rise lower updown confusion seal sleep invincible capture destruct exit poison fire fire2 ice iceball gravityball remover
         replacement exchange monstorcrystal hardslash hardslash2 hardslash3 hardslash4 wideslash wideslash2 wideslash3 shootingmagic
+        blow blow_critical blow_taken defeat levelup
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
     private static readonly string[] TrapNames = ["spike", "mine", "pit", "alerm", "sleep", "hunger", "rust", "mold", "blindness", "shadowbind"];
@@ -34,7 +35,7 @@ public sealed class PictureCatalogueTests
         .. Enumerable.Range(0, 5).Select(BundlePath.GetNpcCharacter),
         .. Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>(),
         .. from color in Enum.GetValues<PopupFontColor>() from digit in Enumerable.Range(0, 10) select BundlePath.GetPopupDigit(digit, color),
-        BundlePath.GetPopupMiss(), BundlePath.GetPopupResist(), BundlePath.GetPopupCritical(), BundlePath.GetArrow(1), BundlePath.GetArrow(4),
+        BundlePath.GetPopupMiss(), BundlePath.GetPopupWound(), BundlePath.GetPopupResist(), BundlePath.GetPopupCritical(), BundlePath.GetArrow(1), BundlePath.GetArrow(4),
         BundlePath.GetMapobjCharShadow(), BundlePath.GetMapobjCursorTurn(), BundlePath.GetStairsInBottomFloor(), BundlePath.GetCrystalAppear(), BundlePath.GetTreasureBox(0),
         .. TrapNames.Select(BundlePath.GetTrap), .. TrapNames.Select(name => "Images/Trap/trap_" + name),
         .. EffectNames.Select(name => "Kinemora/effect_specials/Prefab/effect_" + name), "Kinemora/effect_specials/effect_firebreath_Control",

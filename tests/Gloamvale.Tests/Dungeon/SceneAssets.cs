@@ -44,7 +44,7 @@ internal static class SceneAssets
         var content = Path.Combine(streamingAssets, "content");
         foreach (var set in (int[])[0, 1, 6])
         {
-            WriteSprites($"images/floor/mapchipset_{set:D2}", Enumerable.Range(0, 126).Select(i => $"{i}"));
+            WriteSprites($"images/floor/mapchipset_{set:D2}", Enumerable.Range(0, MapChipNo.Count).Select(i => $"{i}"));
         }
 
         foreach (var thing in (string[])["sword_00", "shield_00", "headgear_150", "headgear_170", "headgear_180"])

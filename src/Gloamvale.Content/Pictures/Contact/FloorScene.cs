@@ -41,7 +41,8 @@ internal sealed class FloorScene(ContactSheet contact)
         var texture = contact.Load(asset);
         using var file = File.OpenRead(Path.Combine(Folders.Products, asset + ".sprites"));
         var tiles = SpriteSheet.Read(file).Cut(texture);
-        var chips = new MapChipPlan(new MapModel(Plan(), tileSet, FloorType.Normal));
+        var map = new MapModel(Plan(), tileSet, FloorType.Normal);
+        var chips = new MapChipPlan(map);
         using var bitmap = new SKBitmap(Map[0].Length * Cell, Map.Length * Cell);
         using var canvas = new SKCanvas(bitmap);
         for (var row = 0; row < Map.Length; row++)
@@ -52,6 +53,11 @@ internal sealed class FloorScene(ContactSheet contact)
                 var tile = loc == Stairs ? MapChipNo.Downstairs : chips[loc];
                 contact.Draw(canvas, tiles[tile], new Vector2(column * Cell, row * Cell), Cell);
             }
+        }
+
+        foreach (var (loc, chip) in MapDressing.Plan(map))
+        {
+            contact.Draw(canvas, tiles[chip], new Vector2(loc.Col * Cell, loc.Row * Cell), Cell);
         }
 
         foreach (var (name, clip, column, row) in figures.OrderBy(figure => figure.Row))

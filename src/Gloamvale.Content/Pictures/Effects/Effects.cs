@@ -7,7 +7,7 @@ namespace Gloamvale.Content.Pictures.Effects;
 internal static class Effects
 {
     public static readonly Dictionary<string, Func<AnimatedSprite>> All = new(
-        [.. Blasts.All, .. Charms.All, .. Elements.All, .. Slashes.All, .. Gates.All]);
+        [.. Blows.All, .. Blasts.All, .. Charms.All, .. Elements.All, .. Slashes.All, .. Gates.All]);
 
     public static IEnumerable<Product> Products(string fingerprint)
     {

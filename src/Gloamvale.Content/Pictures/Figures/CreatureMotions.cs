@@ -138,8 +138,8 @@ internal static class CreatureMotions
         return
         [
             Motion.Cycle("walk", stride, Pictures, walk) with { HasDirections = true },
-            Motion.Keys("attack", AttackLength, [0, hit / 2, hit - 1, hit, hit + 4, hit + 10, hit + 16],
-                (0, crouch), (hit - 2, strike), (hit, strike), (hit + 3, landed), (hit + 9, landed with { Stretch = Vector2.One }), (AttackLength - 2, still)) with { HasDirections = true },
+            Motion.Keys("attack", AttackLength, [0, hit - 1, hit, hit + 4, hit + 10, hit + 16],
+                (0, crouch), (hit - 2, crouch), (hit, strike), (hit + 3, landed), (hit + 9, landed with { Stretch = Vector2.One }), (AttackLength - 2, still)) with { HasDirections = true },
             Motion.Keys("damage", 22, [0, 5, 12], (0, hurt), (5, hurt with { Stretch = new Vector2(0.95f, 1.05f) }), (20, still with { Face = Face.Hurt })) with { HasDirections = true },
             Motion.Keys("skil", spell, [0, 6, 12, 20, spell - 18, spell - 10],
                 (0, crouch), (12, swollen), (spell - 24, swollen with { Stretch = new Vector2(0.98f, 1.12f) }), (spell - 2, still)) with { HasDirections = true },

@@ -101,8 +101,14 @@ internal sealed record Eyes(float Spread, float Height, float Front)
             case Face.Surprised or Face.Hurt:
                 Spot(clay, Dark, 0, y, Size * 0.5f, Size * 0.6f);
                 break;
-            case Face.Happy or Face.Smiling or Face.Yawning:
-                Spot(clay, Dark, 0, y, Size * 1.15f, Size * (face == Face.Yawning ? 1.1f : 0.75f));
+            case Face.Smiling:
+                PaintSmile(clay, y, width: 1.15f, curves: 3);
+                break;
+            case Face.Happy:
+                PaintSmile(clay, y, width: 1.35f, curves: 4);
+                break;
+            case Face.Yawning:
+                Spot(clay, Dark, 0, y, Size * 1.15f, Size * 1.1f);
                 Spot(clay, Tongue, 0, y - Size * 0.4f, Size * 0.75f, Size * 0.34f);
                 break;
             case Face.Crying or Face.Dazed:
@@ -122,6 +128,20 @@ internal sealed record Eyes(float Spread, float Height, float Front)
                 Line(clay, Dark, new Vector2(-Size * 0.72f, y + Size * 0.2f), new Vector2(0, y - Size * 0.15f), new Vector2(Size * 0.72f, y + Size * 0.2f));
                 break;
         }
+    }
+
+    // Curves that share their raised corners and hang lower and lower make a crescent.
+    private void PaintSmile(Clay clay, float y, float width, int curves)
+    {
+        var corner = new Vector2(Size * width, y + Size * 0.75f);
+        var lowest = corner.Y;
+        for (var i = 0; i < curves; i++)
+        {
+            lowest = corner.Y - Size * (0.42f + i * 0.3f);
+            Line(clay, Dark, corner with { X = -corner.X }, new Vector2(0, lowest), corner);
+        }
+
+        Spot(clay, Tongue, 0, lowest + Size * 0.14f, Size * width * 0.42f, Size * curves * 0.07f);
     }
 
     private void Spot(Clay clay, Material material, float x, float y, float width, float height) =>

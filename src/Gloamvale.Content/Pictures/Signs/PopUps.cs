@@ -31,7 +31,20 @@ internal static class PopUps
         .. Word(fingerprint, "miss", "MISS", Colors['w']),
         .. Word(fingerprint, "resist", "RESIST", Colors['b']),
         .. Word(fingerprint, "critical", "CRITICAL!", Colors['y']),
+        .. PictureProducts.Sprite("prefabs/floor/damage_fig_wound", fingerprint, PixelsPerUnit, DrawWound),
     ];
+
+    /// <summary>The red burst behind the hero's numbers, wide enough for two digits.</summary>
+    private static Picture DrawWound() => Sketch.Full(220, 170, sketch =>
+    {
+        const int Corners = 22;
+        sketch.Outlined([.. Enumerable.Range(0, Corners).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
+            var reach = i % 2 == 1 ? 0.74f : 1 - i % 3 * 0.04f;
+            return new SKPoint(sin * 100 * reach, -cos * 76 * reach);
+        })], new SKColor(0xE2, 0x30, 0x38));
+    });
 
     private static IEnumerable<Product> Word(string fingerprint, string name, string text, (SKColor Top, SKColor Bottom) colors) =>
         PictureProducts.Sprite($"prefabs/floor/damage_fig_{name}", fingerprint, PixelsPerUnit,

@@ -1,45 +1,77 @@
 using System.Numerics;
 using Gloamvale.Content.Pictures.Rendering;
+using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 
 /// <summary>Basalt that has not finished cooling.</summary>
 internal sealed class EmberHalls() : TileSet(5)
 {
-    private static readonly Material Basalt = new(Palette.Parse("#8D7480")) { Gloss = 0.05f, Shade = Palette.Parse("#5C4462") };
-    private static readonly Material Ash = new(Palette.Parse("#9A818A")) { Gloss = 0.05f, Shade = Palette.Parse("#66506C") };
+    private static readonly Material Basalt = new(Palette.Parse("#54444A")) { Gloss = 0, Shade = Palette.Parse("#34222E") };
+    private static readonly Material Ash = new(Palette.Parse("#5C4C50")) { Gloss = 0, Shade = Palette.Parse("#3A2632") };
     private static readonly Material Glow = new(Palette.Parse("#FF8A3C")) { Glow = 0.95f };
-    private static readonly Material Smoulder = new(Palette.Parse("#A8483A")) { Glow = 0.8f };
-    private static readonly Material Dim = new(Palette.Parse("#5A3348")) { Gloss = 0 };
-    private static readonly Material Rock = new(Palette.Parse("#3D2A3E")) { Gloss = 0.05f };
-    private static readonly Material Rim = new(Palette.Parse("#C89A8E")) { Gloss = 0.05f, Shade = Palette.Parse("#8A5A6A") };
-    private static readonly Material Pillar = new(Palette.Parse("#6E4C5C")) { Gloss = 0.1f };
+    private static readonly Material Smoulder = new(Palette.Parse("#7C2820")) { Flat = true };
+    private static readonly Material Lava = new(Palette.Parse("#C4401E")) { Flat = true };
+    private static readonly Material Rock = new(Palette.Parse("#2A1C26")) { Gloss = 0.05f };
+    private static readonly Material Rim = new(Palette.Parse("#96706A")) { Gloss = 0.05f, Shade = Palette.Parse("#7A3430") };
+    private static readonly Material Pillar = new(Palette.Parse("#463038")) { Gloss = 0.1f };
 
-    protected override WaterColors Water { get; } = new("#5A3440", "#FFC03A", "#F2642C", "#FFF3A8");
+    protected override WaterColors Water { get; } = new("#3A1C20", "#FFC03A", "#F2642C", "#FFF3A8");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Patch("#6E6266", "#867A7A"), Litter.Pebbles("#E0622E", glow: 0.8f), Litter.Pebbles("#7A6668"), Litter.Bones("#9A8C88", hasSkull: false)];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.Spikes("#54405C"), Litter.Embers("#4A3840", "#FF7A2E"), Litter.Bones("#A89A94", hasSkull: true), Litter.Embers("#6A5458", "#F2542A")];
+
+    // One plate of crust on each cell. The fire below shows in the joints, and most where four plates meet.
     protected override void ShapeFloor(Clay clay, int kind)
     {
-        clay.Box(kind == 2 ? Smoulder : Dim, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
-        ReadOnlySpan<(float X, float Z, float Width, float Depth)> slabs = kind switch
+        clay.Box(Smoulder, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        clay.Paint(() =>
         {
-            0 => [(-0.5f, -0.5f, 0.62f, 0.62f), (0.12f, -0.5f, 0.38f, 0.4f), (0.12f, -0.1f, 0.38f, 0.6f), (-0.5f, 0.12f, 0.62f, 0.38f)],
-            1 => [(-0.5f, -0.5f, 0.4f, 0.55f), (-0.1f, -0.5f, 0.6f, 0.45f), (-0.5f, 0.05f, 0.4f, 0.45f), (-0.1f, -0.05f, 0.6f, 0.55f)],
-            _ => [(-0.5f, -0.5f, 0.5f, 0.42f), (0, -0.5f, 0.5f, 0.6f), (-0.5f, -0.08f, 0.5f, 0.58f), (0, 0.1f, 0.5f, 0.4f)],
-        };
-        for (var i = 0; i < slabs.Length; i++)
+            for (var i = 0; i < 4; i++)
+            {
+                clay.Ball(Lava, new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f), 0.17f);
+                clay.Ball(Glow, new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f), 0.05f);
+            }
+        });
+        var random = new Random(kind + 3);
+        List<Vector2> corners = [];
+        for (var i = 0; i < 4; i++)
         {
-            var (x, z, width, depth) = slabs[i];
-            clay.Part().Box(i % 2 == 0 ? Basalt : Ash, new Vector3(x + width / 2, -0.04f, z + depth / 2), new Vector3(width / 2 - 0.014f, 0.04f, depth / 2 - 0.014f), 0.035f, turn: new Vector3(0.8f - i * 0.5f, 0, i * 0.5f - 0.7f));
+            var turn = Matrix3x2.CreateRotation(i * MathF.PI / 2);
+            corners.Add(Vector2.Transform(new Vector2(random.Between(0.468f, 0.492f), random.Between(0.32f, 0.45f)), turn));
+            corners.Add(Vector2.Transform(new Vector2(random.Between(0.32f, 0.45f), random.Between(0.468f, 0.492f)), turn));
+        }
+
+        clay.Part().Plate(kind == 1 ? Ash : Basalt, Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, -0.035f, 0), [.. corners], 0.04f, 0.02f);
+    }
+
+    protected override void PaintFloor(Sketch sketch, int kind)
+    {
+        Stains.PaintGrain(sketch, kind, 16);
+        if (kind == 1)
+        {
+            Stains.PaintCrack(sketch, new Random(1), new SKPoint(57, -22), new SKPoint(-30, 26), 3.4f, "#33222C");
+        }
+        else if (kind == 2)
+        {
+            Stains.PaintCrack(sketch, new Random(2), new SKPoint(-52, -52), new SKPoint(14, 8), 3.6f, "#FFA040", "#D83C1C");
         }
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)
     {
-        clay.Box(new Material(Palette.Parse("#2A1B30")) { Gloss = 0 }, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
-        for (var i = 0; i < 9; i++)
+        clay.Box(new Material(Palette.Parse("#1C1018")) { Gloss = 0 }, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        if (kind == 1)
         {
-            var (x, z) = ((i % 3 - 1) / 3f, (i / 3 - 1) / 3f);
-            clay.Part().Disc(Rock, new Vector3(x, -0.05f + (i * 5 + kind * 3) % 4 * 0.006f, z), 0.158f, 0.04f, 0.03f);
+            clay.Paint(() => clay.Ball(Smoulder, Vector3.Zero, 0.34f));
+        }
+
+        for (var i = 0; i < 4; i++)
+        {
+            clay.Part().Box(Rock, new Vector3(i % 2 * 0.5f - 0.25f, -0.05f, i / 2 * 0.5f - 0.25f), new Vector3(0.222f, 0.06f, 0.222f), 0.06f, turn: new Vector3(0, 11 - i * 7, 0));
         }
     }
 
@@ -57,7 +89,7 @@ internal sealed class EmberHalls() : TileSet(5)
         for (var i = -1; i < 7; i++)
         {
             var x = -0.5f + i / 6f;
-            clay.Part().Box(Pillar, new Vector3(x, 0.3f, -0.03f + i % 2 * 0.014f), new Vector3(0.079f, 0.5f, 0.06f), 0.022f);
+            clay.Part().Box(Pillar, new Vector3(x, 0.3f, -0.03f + i % 2 * 0.014f), new Vector3(0.074f, 0.5f, 0.06f), 0.022f);
             clay.Part().Box(Pillar, new Vector3(x, (i + 6) * 3 % 4 * 0.06f + 0.02f, 0.0f), new Vector3(0.08f, 0.08f, 0.06f), 0.022f);
         }
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gloamvale.Content.Pictures.Rendering;
+using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 
@@ -7,6 +8,8 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class FrostCavern() : TileSet(1)
 {
     private static readonly Material Snow = new(Palette.Parse("#C4D8EE")) { Gloss = 0, Shade = Palette.Parse("#8FA6D4") };
+    private static readonly Material Glaze = new(Palette.Parse("#B2D0EE")) { Gloss = 0, Shade = Palette.Parse("#86A2D4") };
+    private static readonly Material Joint = new(Palette.Parse("#9CB6DE")) { Gloss = 0 };
     private static readonly Material Deep = new(Palette.Parse("#2C4374")) { Gloss = 0.15f };
     private static readonly Material Deeper = new(Palette.Parse("#263A68")) { Gloss = 0.15f };
     private static readonly Material Rim = new(Palette.Parse("#EEF7FF")) { Gloss = 0.1f, Shade = Palette.Parse("#9FBCE6") };
@@ -15,22 +18,30 @@ internal sealed class FrostCavern() : TileSet(1)
 
     protected override WaterColors Water { get; } = new("#7FA4D0", "#6FD0E8", "#3E9CCC", "#F2FDFF");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Patch("#A4C6EC", "#E4F4FF"), Stains.Crack("#8FAAD8"), Litter.Pebbles("#8C9CC0"), Litter.Weeds("#9AA4BE", 0.17f)];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.Spikes("#A6D2F6"), Litter.Drift("#F2F8FF", "#A9C0E8"), Litter.Rubble("#8FA2CC"), Litter.Spikes("#C4E4FC")];
+
     protected override void ShapeFloor(Clay clay, int kind)
     {
-        clay.Box(Snow, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
-        // Shallow plates keep the grid readable. Some have cracked; anything bolder looks stamped once it repeats.
-        ReadOnlySpan<(float X, float Z, float Width, float Depth)> plates = kind == 0
-            ? [(-0.5f, -0.5f, 1, 1)]
-            : [(-0.5f, -0.5f, 0.62f, 0.56f), (0.12f, -0.5f, 0.38f, 0.56f), (-0.5f, 0.06f, 0.36f, 0.44f), (-0.14f, 0.06f, 0.64f, 0.44f)];
-        foreach (var (x, z, width, depth) in plates)
+        clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        Pave(clay, [kind == 0 ? Snow : Glaze], [(-0.5f, -0.5f, 1, 1)]);
+    }
+
+    // Where the snow has blown away, the bare ice gleams.
+    protected override void PaintFloor(Sketch sketch, int kind)
+    {
+        if (kind == 0)
         {
-            clay.Part().Box(Snow, new Vector3(x + width / 2, -0.03f, z + depth / 2), new Vector3(width / 2 - 0.013f, 0.025f, depth / 2 - 0.013f), 0.024f);
+            Stains.PaintGrain(sketch, kind, 12);
+            return;
         }
 
-        if (kind > 0)
-        {
-            clay.Part().Ball(Rim, new Vector3(0.34f, -0.005f, -0.3f), new Vector3(0.05f, 0.02f, 0.04f));
-        }
+        var gleam = SKColors.White.WithAlpha(56);
+        sketch.Shape([new(-54, 10), new(10, -54), new(32, -54), new(-54, 32)], gleam);
+        sketch.Shape([new(-54, 42), new(42, -54), new(49, -54), new(-54, 49)], gleam);
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)

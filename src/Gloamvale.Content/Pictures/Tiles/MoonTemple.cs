@@ -18,6 +18,12 @@ internal sealed class MoonTemple() : TileSet(2)
 
     protected override WaterColors Water { get; } = new("#7A6C94", "#6CCFD6", "#3A94B4", "#F0FFFA");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Crack("#9A8C9C"), Stains.Leaves("#A99CCB", "#BFB0D6"), Litter.Pebbles("#DDD2C4"), Stains.Patch("#BDB0A6", "#CCC0B4")];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.FallenPillar("#E8DCCA"), Litter.Candles("#F0E4CC"), Litter.Rubble("#D6CABE"), Litter.Weeds("#8FB0A8", 0.32f)];
+
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);

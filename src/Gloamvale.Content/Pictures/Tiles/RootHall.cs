@@ -7,6 +7,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class RootHall() : TileSet(4)
 {
     private static readonly Material Grass = new(Palette.Parse("#8DBB62")) { Gloss = 0, Shade = Palette.Parse("#5D8F58") };
+    private static readonly Material Furrow = new(Palette.Parse("#74A458")) { Gloss = 0 };
     private static readonly Material Tuft = new(Palette.Parse("#9AC669")) { Gloss = 0, Shade = Palette.Parse("#6A9C58") };
     private static readonly Material Worn = new(Palette.Parse("#9DB766")) { Gloss = 0, Shade = Palette.Parse("#6C8E58") };
     private static readonly Material Leaves = new(Palette.Parse("#2F5B4A")) { Gloss = 0, Shade = Palette.Parse("#1F3D42") };
@@ -17,10 +18,16 @@ internal sealed class RootHall() : TileSet(4)
 
     protected override WaterColors Water { get; } = new("#8A7A58", "#5CC4B4", "#2F8F9C", "#E4FFF2");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Leaves("#C4A850", "#B88C4C", "#6FA052"), Litter.Weeds("#6FA650", 0.2f), Litter.Pebbles("#A8B0A0"), Stains.Patch("#A4A468", "#8C9458")];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.Roots("#8A6A4A"), Litter.Mushrooms("#C89468"), Litter.Weeds("#4F9450", 0.4f), Litter.Rubble("#9CAA98")];
+
     protected override void ShapeFloor(Clay clay, int kind)
     {
-        clay.Box(Grass, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
-        clay.Part().Box(Grass, new Vector3(0, -0.03f, 0), new Vector3(0.488f, 0.022f, 0.488f), 0.02f);
+        clay.Box(Furrow, new Vector3(0, -0.1f, 0), new Vector3(0.9f, 0.08f, 0.9f), 0.01f);
+        clay.Part().Box(Grass, new Vector3(0, -0.03f, 0), new Vector3(0.484f, 0.022f, 0.484f), 0.02f);
         if (kind == 1)
         {
             clay.Paint(() =>

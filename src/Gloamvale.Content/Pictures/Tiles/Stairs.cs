@@ -4,11 +4,28 @@ using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 
-/// <summary>A stairwell in the floor that leads down to the north.</summary>
+/// <summary>Stairs on one cell.</summary>
 internal static class Stairs
 {
     private const int Steps = 6;
 
+    /// <summary>A flight that rises to the east, from where an expedition comes down.</summary>
+    public static Picture DrawRising(Picture floor)
+    {
+        const int Treads = 5;
+        var clay = new Clay();
+        for (var step = 0; step < Treads; step++)
+        {
+            var stone = new Material(Vector3.Lerp(Palette.Parse("#B4ACCC"), Palette.Parse("#FFF4DC"), step / (Treads - 1f))) { Gloss = 0 };
+            var height = 0.13f * (step + 1);
+            clay.Part().Box(stone, new Vector3(-0.37f + step * 0.185f, height / 2, 0), new Vector3(0.095f, height / 2, 0.31f), 0.016f);
+        }
+
+        var flight = Painter.Paint(clay, new View(TileSet.Pixels, 48) { Outline = 1.5f, Samples = 3 });
+        return Sketch.Over(floor, canvas => canvas.Draw(flight, 0, 28));
+    }
+
+    /// <summary>A stairwell in the floor that leads down to the north.</summary>
     public static Picture Draw(Picture floor, bool isOminous)
     {
         var frame = new Material(Palette.Parse(isOminous ? "#7B5A86" : "#D8D2E4"));

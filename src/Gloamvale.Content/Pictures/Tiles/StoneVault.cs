@@ -11,33 +11,22 @@ internal sealed class StoneVault() : TileSet(0)
     private static readonly Material[] Blocks = Materials("#35344F", "#393855", "#313049");
     private static readonly Material[] Rim = Materials("#B8B0CE", "#ADA5C4", "#C1B9D5");
     private static readonly Material[] Bricks = Materials("#67608A", "#5F5882", "#6E6792");
-    private static readonly Material Moss = new(Palette.Parse("#6FA27C")) { Gloss = 0 };
 
     protected override WaterColors Water { get; } = new("#6E688C", "#4FA6D8", "#3579BE", "#C6F1FF");
+
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Patch("#779484", "#90AE92"), Litter.Pebbles("#ADA6C4"), Stains.Crack("#5F5A7C"), Litter.Bones("#CDC6D2", hasSkull: false), Litter.Weeds("#7FA682", 0.16f)];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.Rubble("#A59EBE"), Litter.Bones("#D2CBD4", hasSkull: true), Litter.Mushrooms("#A8869E"), Litter.Weeds("#74A07E", 0.34f)];
 
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Mortar, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
-        ReadOnlySpan<(float X, float Z, float Width, float Depth)> slabs = kind switch
-        {
-            0 => [(-0.5f, -0.5f, 0.56f, 0.5f), (0.06f, -0.5f, 0.44f, 0.5f), (-0.5f, 0, 0.4f, 0.5f), (-0.1f, 0, 0.6f, 0.5f)],
-            1 => [(-0.5f, -0.5f, 1, 0.6f), (-0.5f, 0.1f, 0.5f, 0.4f), (0, 0.1f, 0.5f, 0.4f)],
-            _ => [(-0.5f, -0.5f, 0.5f, 0.36f), (0, -0.5f, 0.5f, 0.66f), (-0.5f, -0.14f, 0.5f, 0.64f), (0, 0.16f, 0.5f, 0.34f)],
-        };
-        for (var i = 0; i < slabs.Length; i++)
-        {
-            var (x, z, width, depth) = slabs[i];
-            clay.Part().Box(Slabs[(i + kind) % 3], new Vector3(x + width / 2, -0.04f + i % 2 * 0.004f, z + depth / 2),
-                new Vector3(width / 2 - 0.011f, 0.04f, depth / 2 - 0.011f), 0.022f, turn: new Vector3(i % 2 * 0.8f, 0, 0.6f - i * 0.4f));
-        }
-        if (kind == 2)
-        {
-            foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-0.02f, 0.02f, 0.05f), (0.04f, 0.1f, 0.04f), (-0.06f, -0.1f, 0.035f), (0.02f, 0.16f, 0.03f)])
-            {
-                clay.Part().Ball(Moss, new Vector3(x, 0, z), new Vector3(size, 0.02f, size));
-            }
-        }
+        Pave(clay, Slabs, kind == 0 ? [(-0.5f, -0.5f, 1, 1)] : [(-0.5f, -0.5f, 0.6f, 0.5f), (0.1f, -0.5f, 0.4f, 0.5f), (-0.5f, 0, 0.4f, 0.5f), (-0.1f, 0, 0.6f, 0.5f)]);
     }
+
+    protected override void PaintFloor(Sketch sketch, int kind) => Stains.PaintGrain(sketch, kind, 14);
 
     protected override void ShapeWallTop(Clay clay, int kind)
     {

@@ -6,7 +6,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>Streets of an old city under open sky, its stones sinking into the sand.</summary>
 internal sealed class SunkenCity() : TileSet(6)
 {
-    private static readonly Material Sand = new(Palette.Parse("#DCC392")) { Gloss = 0, Shade = Palette.Parse("#A98C80") };
+    private static readonly Material Joint = new(Palette.Parse("#9C846E")) { Gloss = 0 };
     private static readonly Material Paving = new(Palette.Parse("#CDB590")) { Gloss = 0, Shade = Palette.Parse("#977C7E") };
     private static readonly Material Worn = new(Palette.Parse("#D3BC94")) { Gloss = 0, Shade = Palette.Parse("#9C8280") };
     private static readonly Material Stone = new(Palette.Parse("#6E6478")) { Gloss = 0.03f };
@@ -17,20 +17,17 @@ internal sealed class SunkenCity() : TileSet(6)
 
     protected override WaterColors Water { get; } = new("#9A8470", "#6AD0C0", "#3596A6", "#F4FFEC");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Patch("#E4CE9E", "#D2BA8C"), Stains.Crack("#9A8272"), Litter.Weeds("#94A468", 0.18f), Litter.Pebbles("#DCCAA8"), Stains.Patch("#A8B07E", "#BCC08C")];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.FallenPillar("#E6D6B4"), Litter.Drift("#E8D2A2", "#B89C84"), Litter.Rubble("#CDB694"), Litter.Weeds("#7CA468", 0.36f)];
+
     protected override void ShapeFloor(Clay clay, int kind)
     {
-        clay.Box(Sand, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
-        // This floor has one tile only. Stones that reach over its edges hide where it repeats.
-        ReadOnlySpan<(float X, float Z, float Width, float Depth)> stones =
-            [(-0.2f, -0.5f, 0.56f, 0.42f), (0.36f, -0.5f, 0.44f, 0.42f), (-0.42f, -0.08f, 0.4f, 0.58f), (-0.02f, -0.08f, 0.6f, 0.3f), (-0.02f, 0.22f, 0.6f, 0.28f)];
-        for (var i = 0; i < stones.Length; i++)
-        {
-            var (x, z, width, depth) = stones[i];
-            for (var column = -1; column <= 1; column++)
-            {
-                clay.Part().Box(i % 2 == 0 ? Paving : Worn, new Vector3(column + x + width / 2, -0.043f, z + depth / 2), new Vector3(width / 2 - 0.016f, 0.035f, depth / 2 - 0.016f), 0.03f);
-            }
-        }
+        clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
+        // This floor has one tile only: four stones that turn around a fifth.
+        Pave(clay, [Paving, Worn], [(-0.5f, -0.5f, 0.66f, 0.34f), (0.16f, -0.5f, 0.34f, 0.66f), (-0.16f, 0.16f, 0.66f, 0.34f), (-0.5f, -0.16f, 0.34f, 0.66f), (-0.16f, -0.16f, 0.32f, 0.32f)]);
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)

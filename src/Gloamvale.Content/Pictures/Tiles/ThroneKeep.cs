@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gloamvale.Content.Pictures.Rendering;
+using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 
@@ -11,6 +12,7 @@ internal sealed class ThroneKeep() : TileSet(3)
     private static readonly Material Joint = new(Palette.Parse("#43305A")) { Gloss = 0 };
     private static readonly Material Carpet = new(Palette.Parse("#B83A5A")) { Gloss = 0, Shade = Palette.Parse("#74285A") };
     private static readonly Material Gold = new(Palette.Parse("#E8B44A")) { Gloss = 0.5f };
+    private static readonly Material Brass = new(Palette.Parse("#B88E62")) { Gloss = 0.1f };
     private static readonly Material Top = new(Palette.Parse("#2C1E3E")) { Gloss = 0.1f };
     private static readonly Material Gap = new(Palette.Parse("#1E142C")) { Gloss = 0 };
     private static readonly Material Rim = new(Palette.Parse("#C89AB4")) { Gloss = 0.2f, Shade = Palette.Parse("#7E4E86") };
@@ -18,18 +20,27 @@ internal sealed class ThroneKeep() : TileSet(3)
 
     protected override WaterColors Water { get; } = new("#4C3460", "#D05A9C", "#8A2E78", "#FFD4EC");
 
+    protected override Func<Random, Picture>[] Scatter { get; } =
+        [Stains.Leaves("#A83E60", "#923658"), Stains.Crack("#4A3660"), Litter.Pebbles("#A088AA"), Stains.Patch("#66507A", "#7C6490")];
+
+    protected override Func<Random, Picture>[] Heaps { get; } =
+        [Litter.Candles("#E2CCC8"), Litter.FallenPillar("#B496B4"), Litter.Bones("#C8B8C8", hasSkull: true), Litter.Rubble("#9A80A4")];
+
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
+        Pave(clay, [kind == 0 ? Slab : Dark], [(-0.5f, -0.5f, 1, 1)]);
         for (var i = 0; i < 4; i++)
         {
-            clay.Part().Box((i is 0 or 3) == (kind == 0) ? Slab : Dark, new Vector3(i % 2 * 0.5f - 0.25f, -0.04f, i / 2 * 0.5f - 0.25f), new Vector3(0.241f, 0.04f, 0.241f), 0.014f);
+            clay.Part().Box(Brass, new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f), new Vector3(0.055f, 0.012f, 0.055f), 0.008f, turn: new Vector3(0, 45, 0));
         }
+    }
 
-        if (kind == 1)
-        {
-            clay.Part().Crystal(Gold, new Vector3(0, -0.02f, 0), 0.06f, 0.03f, 4, 0.3f);
-        }
+    // Veins in the marble.
+    protected override void PaintFloor(Sketch sketch, int kind)
+    {
+        Stains.PaintGrain(sketch, kind, 10);
+        Stains.PaintCrack(sketch, new Random(kind), new SKPoint(-50, kind == 0 ? 30 : -38), new SKPoint(46, kind == 0 ? -34 : 20), 2, kind == 0 ? "#947A9C" : "#846C96");
     }
 
     protected override void ShapeWallTop(Clay clay, int kind)

@@ -6,7 +6,6 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal static class TilePatterns
 {
     public const int Columns = 12;
-    public const int Count = 126;
 
     public static readonly int[] Floors = [0, 1, 2];
 

@@ -29,8 +29,19 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
 
     protected abstract WaterColors Water { get; }
 
+    /// <summary>Small, flat things that lie anywhere on the floor.</summary>
+    protected abstract Func<Random, Picture>[] Scatter { get; }
+
+    /// <summary>Larger things that gather at the foot of a wall.</summary>
+    protected abstract Func<Random, Picture>[] Heaps { get; }
+
     /// <summary>Kind 0 is the plain floor; the others are its rarer variations.</summary>
     protected abstract void ShapeFloor(Clay clay, int kind);
+
+    /// <summary>Paints what is too fine to be shaped onto a kind of floor.</summary>
+    protected virtual void PaintFloor(Sketch sketch, int kind)
+    {
+    }
 
     /// <summary>The dark mass of a wall, seen from above.</summary>
     protected abstract void ShapeWallTop(Clay clay, int kind);
@@ -65,11 +76,26 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
         }
     }
 
+    /// <summary>Lays flat stones, each given by its corner and size. The joint around the cell is wider than those within it, so that cells can be counted.</summary>
+    protected static void Pave(Clay clay, Material[] materials, ReadOnlySpan<(float X, float Z, float Width, float Depth)> stones)
+    {
+        const float Edge = 0.48f;
+        const float Hairline = 0.003f;
+        for (var i = 0; i < stones.Length; i++)
+        {
+            var (x, z, width, depth) = stones[i];
+            var from = Vector2.Max(new Vector2(x + Hairline, z + Hairline), new Vector2(-Edge));
+            var to = Vector2.Min(new Vector2(x + width - Hairline, z + depth - Hairline), new Vector2(Edge));
+            var (middle, half) = ((from + to) / 2, (to - from) / 2);
+            clay.Part().Box(materials[i % materials.Length], new Vector3(middle.X, -0.04f, middle.Y), new Vector3(half.X, 0.04f, half.Y), stones.Length == 1 ? 0.03f : 0.012f);
+        }
+    }
+
     /// <summary>One picture for each tile number; numbers that no map asks for show the plain floor.</summary>
     public Picture[] Draw()
     {
-        var floors = TilePatterns.Floors.Select(kind => FromAbove(clay => ShapeFloor(clay, kind))).ToArray();
-        var tiles = new Picture[TilePatterns.Count];
+        var floors = TilePatterns.Floors.Select(kind => Sketch.Over(FromAbove(clay => ShapeFloor(clay, kind)), sketch => PaintFloor(sketch, kind))).ToArray();
+        var tiles = new Picture[MapChipNo.Count];
         Parallel.For(0, tiles.Length, i => tiles[i] = Draw(i, floors));
         return tiles;
     }
@@ -102,6 +128,10 @@ internal abstract class TileSet(int number, [CallerFilePath] string source = "")
             MapChipNo.Downstairs => Stairs.Draw(floors[0], isOminous: false),
             MapChipNo.SuspiciousDownstairs => Stairs.Draw(floors[0], isOminous: true),
             MapChipNo.MagicSquare => MagicSquare.Draw(floors[0]),
+            MapChipNo.Upstairs => Stairs.DrawRising(floors[0]),
+            >= MapChipNo.NorthShadow and <= MapChipNo.CornerShadow => Dressing.DrawShadow(tile),
+            >= MapChipNo.NorthHeap => Dressing.DrawHeap(tile, Heaps),
+            >= MapChipNo.Scatter => Dressing.DrawScatter(tile, Scatter),
             _ => floors[0],
         };
     }

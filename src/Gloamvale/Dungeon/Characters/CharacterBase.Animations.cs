@@ -75,6 +75,27 @@ public abstract partial class CharacterBase
         View.PlayDamage(IsStatusSleepFamily() ? Dir.S : dir);
     }
 
+    /// <summary>Flashes and recoils; a blow from somebody else also strikes a spark.</summary>
+    public void ShowHit(CharacterBase? attacker, bool isCritical = false) =>
+        View.ShowHit(attacker is null || attacker == this ? null : Toward(attacker), isCritical);
+
+    public void ShowLunge(int hitFrame) => View.ShowLunge(Dir, hitFrame);
+
+    /// <summary>Sleepers lie still.</summary>
+    public void ShowDodge()
+    {
+        if (!IsStatusSleepFamily())
+        {
+            View.ShowDodge(Dir);
+        }
+    }
+
+    public void ShowSwelling() => View.ShowSwelling();
+
+    public void ShowBurst() => View.ShowBurst();
+
+    public void EndGesture() => View.EndGesture();
+
     public void PlaySleep() => View.PlaySleep();
 
     public void PlayEat() => View.PlayEat();
@@ -227,6 +248,7 @@ public abstract partial class CharacterBase
     public IEnumerator ActionLevelUp()
     {
         PlayJoy1();
+        View.ShowLevelUp();
         yield return WaitAnimation();
         yield return new WaitForSeconds(0.5f);
         PlayWalk();

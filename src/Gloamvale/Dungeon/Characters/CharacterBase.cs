@@ -59,6 +59,8 @@ public abstract partial class CharacterBase : IWalker, IEffectTarget, IDisposabl
     /// <summary>Where numbers jump up over the character.</summary>
     public Vector3 PopupPosition => IsQuad ? ActualPosition : Position;
 
+    public bool IsHero => View.IsPlayer;
+
     public float PositionZ => View.PositionZ;
 
     public bool Visible

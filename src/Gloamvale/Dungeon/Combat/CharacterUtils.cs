@@ -152,8 +152,11 @@ public static class CharacterUtils
     /// <summary>The clip of a slash towards a direction.</summary>
     public static int GetEffectAnimationNo(Dir dir) => SSCharacter.GetDirectionNo(dir, south: 0);
 
-    private static IEnumerator Lunge(CharacterBase character, Vector3 dst) =>
-        CAction.MoveWithEase(character, LungeTime, dst, EaseType.OutExpo);
+    private static IEnumerator Lunge(CharacterBase character, Vector3 dst)
+    {
+        character.ShowLunge(character is Enemy enemy ? enemy.AnimParams.AttackHitStartFrameNo : HitFrame);
+        yield return CAction.MoveWithEase(character, LungeTime, dst, EaseType.OutExpo);
+    }
 
     // The slash lies behind whoever stands on the nearer of its outer cells.
     private static Loc? GetWideSlashLoc(Player player) => player.Dir switch

@@ -53,19 +53,24 @@ public static class FloorMoves
             character.SetPositionZ(z);
         }
 
-        /// <summary>A monster trembles and fades away.</summary>
+        /// <summary>A monster trembles, swells and bursts.</summary>
         public static IEnumerator DeadEnemy(Enemy enemy)
         {
             var position = enemy.Loc.ToPosition();
             var width = Config.ActualMapChipSize / 18;
+            enemy.ShowSwelling();
             foreach (var shake in DeathShakes)
             {
                 enemy.Position = position with { X = position.X + shake * width };
                 yield return new WaitForSeconds(0.015f);
             }
 
+            enemy.ShowBurst();
             yield return new WaitForSeconds(0.2f);
             yield return CAction.Lerp(0.24f, 1, 0, enemy.SetAlpha);
+
+            // One that is tamed appears again, in its own shape.
+            enemy.EndGesture();
         }
 
         public static IEnumerator ShootArrow(Vector3 src, Vector3 dst, Dir arrowDir, int arrowImageId)

@@ -161,6 +161,7 @@ public static partial class Proc
 
         // Who can't see staggers anywhere.
         var walkDir = target is Enemy { Hp: > 0, IsBlindness: true } ? Dirs.RandomDir(sys.Random) : target.Dir;
+        target.ShowHit(sender, isCritical);
         yield return target.ActionDamageWithPopup(damage, isCritical, isWakeUpDeepSleep, target.Dir, walkDir, sys);
         yield return DieIf(sender, target, isLostExp, cause, sys);
     }

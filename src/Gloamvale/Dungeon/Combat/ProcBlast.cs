@@ -99,6 +99,7 @@ public static class ProcBlast
         }
 
         involvedEnemy.DamageHp(involvedEnemy.MaxHp, cause, sys.Random);
+        involvedEnemy.ShowHit(null);
         yield return involvedEnemy.ActionDamage(involvedEnemy.Dir, isWakeUpDeepSleep: true);
         if (!involvedEnemy.IsBoss)
         {
@@ -111,6 +112,7 @@ public static class ProcBlast
     public static IEnumerator InvolvePlayer(Player player, DamageCause cause, BlastDamage blastDamage, MainSystem sys)
     {
         var damage = CalcBlastDamage(player, blastDamage, sys.Random);
+        player.ShowHit(null);
         yield return player.ActionDamageWithPopup(damage, false, false, sys);
         player.DamageHp(damage, cause, sys.Random);
     }

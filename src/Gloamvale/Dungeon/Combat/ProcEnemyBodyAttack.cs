@@ -19,6 +19,7 @@ public static class ProcEnemyBodyAttack
     {
         sys.Play(SoundEffects.EnemyBodyAttack);
         sender.PlayAttack();
+        sender.ShowLunge(HitFrame);
         var src = sender.Position;
         var dst = CharacterUtils.CalcEnemyAttackDstPosition(sender, target);
         if (sender.IsQuad)

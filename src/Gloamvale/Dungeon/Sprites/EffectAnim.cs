@@ -11,6 +11,9 @@ public static class EffectAnim
     private const float GlyphSize = 48;
     private const float CriticalDelay = 0.08f;
 
+    /// <summary>How far the red burst lies behind its number.</summary>
+    private const float WoundDepth = 0.0005f;
+
     // A jump in steps of its own, in units of the world.
     private const float StepLength = 0.033f / 1.25f;
     private const float StartSpeed = -8.496f;
@@ -29,27 +32,30 @@ public static class EffectAnim
     {
         if (isCritical)
         {
-            sys.StartRoutine(PopupCritical(target.PopupPosition));
+            sys.StartRoutine(PopupCritical(GetPlace(target)));
         }
 
-        return PopupDigits(target.PopupPosition, value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White);
+        return PopupDigits(GetPlace(target), value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White, isWound: target.IsHero);
     }
 
     public static IEnumerator PopupDamageValue(IEffectTarget target, int value, Vector3 offset, float z) =>
-        PopupDigits(target.PopupPosition + offset, value, PopupFontColor.White, z);
+        PopupDigits(GetPlace(target) + offset, value, PopupFontColor.White, z, target.IsHero);
 
     public static IEnumerator PopupCureValue(IEffectTarget target, int value) =>
-        PopupDigits(target.PopupPosition, value, PopupFontColor.Green);
+        PopupDigits(GetPlace(target), value, PopupFontColor.Green);
 
-    public static IEnumerator PopupMiss(IEffectTarget target, Vector3 offset = default, float z = 0) =>
-        PopupTextImage(target, offset, z, BundlePath.GetPopupMiss());
+    public static IEnumerator PopupMiss(IEffectTarget target, Vector3 offset = default, float z = 0)
+    {
+        target.ShowDodge();
+        yield return PopupTextImage(target, offset, z, BundlePath.GetPopupMiss());
+    }
 
     public static IEnumerator PopupResist(IEffectTarget target) =>
         PopupTextImage(target, default, 0, BundlePath.GetPopupResist());
 
     public static IEnumerator PopupTextImage(IEffectTarget target, Vector3 offset, float z, string path)
     {
-        var place = target.PopupPosition + offset;
+        var place = GetPlace(target) + offset;
         return Popup(() => [CreatePicture(path, place with { Z = z })], place.Y + GetPopupOffsetY());
     }
 
@@ -74,9 +80,20 @@ public static class EffectAnim
 
     private static float GetPopupOffsetY() => Utils.Dot2Size(28);
 
-    private static IEnumerator PopupDigits(Vector3 position, int value, PopupFontColor fontColor, float z = 0)
+    // Heroes are taller than most monsters: at the usual height the number would lie on their hair.
+    private static Vector3 GetPlace(IEffectTarget target) =>
+        target.PopupPosition + new Vector3(0, target.IsHero ? Utils.Dot2Size(22) : 0, 0);
+
+    private static IEnumerator PopupDigits(Vector3 position, int value, PopupFontColor fontColor, float z = 0, bool isWound = false)
     {
-        return Popup(CreateDigits, position.Y + GetPopupOffsetY());
+        return Popup(isWound ? () => [CreateWound(), .. CreateDigits()] : CreateDigits, position.Y + GetPopupOffsetY());
+
+        QuarnObject CreateWound()
+        {
+            var wound = CreatePicture(BundlePath.GetPopupWound(), position with { Z = z + WoundDepth });
+            wound.Transform.LocalScale *= new Vector3(0.45f + 0.33f * Utils.Digits(value).Count(), 0.9f, 1);
+            return wound;
+        }
 
         QuarnObject[] CreateDigits()
         {

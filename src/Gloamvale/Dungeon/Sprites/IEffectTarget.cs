@@ -16,4 +16,10 @@ public interface IEffectTarget
 
     /// <summary>Where numbers jump up.</summary>
     Vector3 PopupPosition { get; }
+
+    /// <summary>The hero's numbers are set apart from those that he deals.</summary>
+    bool IsHero { get; }
+
+    /// <summary>Gets out of the way of something that misses.</summary>
+    void ShowDodge();
 }

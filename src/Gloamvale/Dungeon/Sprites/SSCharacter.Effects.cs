@@ -43,7 +43,7 @@ public sealed partial class SSCharacter
     public IEnumerator FadeAlpha(EaseType easeType, float duration, float fromAlpha, float toAlpha) =>
         CAction.Ease(easeType, duration, fromAlpha, toAlpha, SetAlpha);
 
-    public void ReleaseColorBlendOverwrite() => Root.ColorBlend = null;
+    public void ReleaseColorBlendOverwrite() => _gestures.Tint = null;
 
     /// <summary>Higher is slower.</summary>
     public void SetMorphSpeed(float speed) => _morphSpeed = speed;
@@ -173,5 +173,5 @@ public sealed partial class SSCharacter
 
     private static Color Tint(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f, 1);
 
-    private void Blend(Color color) => (Root.ColorBlend ??= new ColorMix()).Color = color;
+    private void Blend(Color color) => (_gestures.Tint ??= new ColorMix()).Color = color;
 }

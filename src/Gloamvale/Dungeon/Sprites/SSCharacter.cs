@@ -44,6 +44,7 @@ public sealed partial class SSCharacter : KinemoraObject
         _shadow.Transform.SetParent(parent);
         _shadow.Transform.LocalScale = Utils.GetKinemoraScale() * _setting.ShadowScale;
         _shadowRoot = _shadow.GetComponentInChildren<KinemoraRoot>(true)!;
+        _gestures = Root.Object.AddComponent(new GesturePlayer(Root, _shadowRoot));
 
         if (characterType != CharacterType.HomeEnemy && imageId is 42 or 43)
         {

@@ -11,7 +11,6 @@ public sealed partial class MainSystem
 {
     private const int ExpeditionFloorNumber = -100;
     private const int OpeningFloorNumber = -200;
-    private const int LandmarkSpriteIndex = 97;
 
     private static readonly Loc LandmarkLoc = new(20, 10);
 
@@ -65,7 +64,7 @@ public sealed partial class MainSystem
         chip.Transform.LocalScale = Utils.GetMapChipScale();
         chip.Transform.Position = Utils.SubstituteZ(LandmarkLoc.ToPosition(), 0);
         var renderer = chip.GetComponent<SpriteRenderer>()!;
-        renderer.Sprite = sprites[LandmarkSpriteIndex];
+        renderer.Sprite = sprites[MapChipNo.Upstairs];
         renderer.SortingOrder++;
     }
 }

@@ -79,10 +79,15 @@ public abstract class ActEnemyAttackBase(Enemy enemy, CharacterBase target, Loc 
     }
 
     /// <summary>Lunges at the target. What nobody sees needs no movement.</summary>
-    protected IEnumerator StartMoveOnAttack()
+    protected IEnumerator StartMoveOnAttack(bool isSingleBlow = true)
     {
         if (Enemy.Visible)
         {
+            if (isSingleBlow && Enemy.AnimParams.AttackApproachDistanceRate > 0)
+            {
+                Enemy.ShowLunge(Enemy.AnimParams.AttackHitStartFrameNo);
+            }
+
             var dst = CharacterUtils.CalcEnemyAttackDstPosition(Enemy, Target);
             yield return CAction.MoveWithEase(Enemy, LungeDuration, dst, EaseType.OutExpo);
         }

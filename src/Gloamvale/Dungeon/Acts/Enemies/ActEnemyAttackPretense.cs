@@ -19,6 +19,7 @@ public sealed class ActEnemyAttackPretense(Enemy enemy, CharacterBase target)
         var position = Enemy.Position;
         Enemy.PlayAttack();
         yield return Enemy.WaitAnimation(Enemy.AnimParams.AttackHitStartFrameNo);
+        Target.ShowHit(Enemy);
         yield return sys.Parallel(Target.ActionDamage(Target.Dir, isWakeUpDeepSleep: false), ReturnTo(position));
     }
 }

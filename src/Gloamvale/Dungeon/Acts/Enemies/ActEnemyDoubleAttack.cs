@@ -24,7 +24,8 @@ public sealed class ActEnemyDoubleAttack(
             yield return Enemy.PlayOneShotKamae();
         }
 
-        yield return sys.Parallel(Swing(sys), StartMoveOnAttack());
+        // It stays close for the second blow.
+        yield return sys.Parallel(Swing(sys), StartMoveOnAttack(isSingleBlow: false));
         yield return Proc.DieIf(Enemy, Target, false, Cause, sys);
         int[] damages = [.. new[] { Damage, damageResult2 }.Where(result => result.IsHit).Select(result => result.Damage)];
         yield return Proc.ReflectDirectDamageIf(Enemy, Target, damages, sys);
@@ -83,6 +84,7 @@ public sealed class ActEnemyDoubleAttack(
         Target.DamageHp(damage, Cause, sys.Random);
         sys.StartRoutine(EffectAnim.PopupDamageValue(Target, damage, popup.Offset, popup.Z));
         var isWakeUp = Target.IsStatus(StatusType.DeepSleep) && sys.IsFire(sys.DungeonSettingMaster.DeepSleepWakeUpProbability);
+        Target.ShowHit(Enemy);
         yield return Target.ActionDamage(Target.Dir, isWakeUp);
     }
 

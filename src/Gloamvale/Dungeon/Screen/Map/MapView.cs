@@ -94,6 +94,7 @@ public sealed class MapView : IDisposable
         }
 
         chips.AddRange(FindSurroundings().Select(loc => new MapMeshBuilder.MapChipInfo(loc, sprites[plan[Loc.Zero]])));
+        chips.AddRange(MapDressing.Plan(_map).Select(piece => new MapMeshBuilder.MapChipInfo(piece.Loc, sprites[piece.Chip])));
         _meshBuilder.Rebuild(chips);
         if (AssetBundleAssetLoader.IsContains(BundlePath.GetMapChipRemainsBgPrefab()))
         {
