@@ -1,5 +1,6 @@
 using InGame;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Development;
 using Pelvane.Gloamvale.Pages;
 using PvCommon;
 using PvCommon.Loader;
@@ -10,14 +11,23 @@ using TaskNavigation.Navigatables.Dialogs;
 var isDeveloping = args is ["--develop", ..];
 var rest = isDeveloping ? args[1..] : args;
 int? seed = rest is [var text] && int.TryParse(text, out var number) ? number : null;
-if (rest is not [] && seed is null)
+var tool = TestScene.FindTool(args, Console.In);
+if (rest is not [] && seed is null && tool is null)
 {
-    return Refuse("The game takes --develop, for the workbench, and the number from which the first floor grows, such as 7.");
+    return Refuse(
+        """
+        The game takes --develop, for the development tools, and the number from which new runs grow, such as 7. Instead of the game:
+          --scene [category=Opening] [id=1] [character=0] [language=en] [master=Release]   plays a story scene of the tables
+          --scene -   plays the one on the standard input
+          --faces     shows the faces of the actors
+        """);
 }
 
+var hasFailed = false;
 Log.Received += entry =>
 {
-    if (entry.Level != LogLevel.Info)
+    hasFailed |= entry.Level == LogLevel.Error;
+    if (entry.Level != LogLevel.Info || isDeveloping)
     {
         Console.Error.WriteLine(entry);
     }
@@ -32,9 +42,16 @@ try
     DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
-        MainScene.Build(new LaunchOptions(Platform.PersistentFolder) { Seed = seed, IsDeveloping = isDeveloping });
+        if (tool is null)
+        {
+            MainScene.Build(new LaunchOptions(Platform.PersistentFolder) { Seed = seed, IsDeveloping = isDeveloping });
+        }
+        else
+        {
+            TestScene.Build(tool);
+        }
     });
-    return 0;
+    return tool is not null && hasFailed ? 1 : 0;
 }
 catch (ResourceLoaderException exception)
 {

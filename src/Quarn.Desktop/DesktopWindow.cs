@@ -70,6 +70,7 @@ internal sealed class DesktopWindow : Game
         }
 
         MeasureScreen();
+        Screen.ResolutionRequested += Resize;
         _loop = new FrameLoop { InputSource = _input };
         _open(_loop);
     }
@@ -112,6 +113,7 @@ internal sealed class DesktopWindow : Game
         if (disposing)
         {
             EndScene();
+            Screen.ResolutionRequested -= Resize;
             Sound.Device = new SilentDevice();
             Fonts.Source = new PlainGlyphSource();
             Platform.Clipboard = new Clipboard();
@@ -181,10 +183,14 @@ internal sealed class DesktopWindow : Game
     {
         var free = Sdl.GetFreeSize();
         var scale = MathF.Min(free.X / Screen.ReferenceSize.X, free.Y * FirstHeight / Screen.ReferenceSize.Y);
-        _graphics.PreferredBackBufferWidth = (int)(Screen.ReferenceSize.X * scale);
-        _graphics.PreferredBackBufferHeight = (int)(Screen.ReferenceSize.Y * scale);
-        _graphics.ApplyChanges();
+        Resize((int)(Screen.ReferenceSize.X * scale), (int)(Screen.ReferenceSize.Y * scale));
         Sdl.SetMinimumSize(Window.Handle, (int)(Screen.ReferenceSize.X / 4), (int)(Screen.ReferenceSize.Y / 4));
+    }
+
+    private void Resize(int width, int height)
+    {
+        (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight, _graphics.IsFullScreen) = (width, height, false);
+        _graphics.ApplyChanges();
     }
 
     private void MeasureScreen()

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
+using GeneratedCommon.Serialization.Json;
 using Gloamvale.Content.Building;
 using Pelvane.Gloamvale;
 using PvCommon.Inventories;
@@ -28,7 +29,14 @@ internal static class TableBuild
             return 1;
         }
 
-        ProductBuild.Run("binary", [.. Pack(tables)]);
+        ProductBuild.Run("binary", [.. Pack(tables, "binary/release", "bytes", static table => MessagePackSerializerFactory.Instance.SerializeToBytes(table))]);
+
+        // The stand-alone player of story scenes reads these.
+        ProductBuild.Run("json",
+        [
+            .. Pack(tables, "json/debug", "json", static table => JsonSerializerFactory.Instance.SerializeToBytes(table, indent: true)),
+            .. Pack(tables, "json/release", "json", static table => JsonSerializerFactory.Instance.SerializeToBytes(table)),
+        ]);
         return 0;
     }
 
@@ -124,23 +132,21 @@ internal static class TableBuild
     }
 
     /// <summary>A language has files of its own only for the tables that it changes.</summary>
-    private static IEnumerable<Product> Pack(Dictionary<LanguageCode, List<Array>> tables)
+    private static IEnumerable<Product> Pack(Dictionary<LanguageCode, List<Array>> tables, string root, string extension, Converter<Array, byte[]> pack)
     {
-        var common = tables[LanguageCode.Ja].ConvertAll(Pack);
+        var common = tables[LanguageCode.Ja].ConvertAll(pack);
         foreach (var (language, translated) in tables)
         {
-            var folder = language == LanguageCode.Ja ? "binary/release" : $"binary/release/{language}";
+            var folder = language == LanguageCode.Ja ? root : $"{root}/{language}";
             for (var i = 0; i < translated.Count; i++)
             {
-                var bytes = Pack(translated[i]);
+                var bytes = pack(translated[i]);
                 var name = MasterRepository.GetResourceName(MasterRepository.RecordTypes[i]);
                 if (language == LanguageCode.Ja || !bytes.SequenceEqual(common[i]))
                 {
-                    yield return new Product($"{folder}/{name}.bytes".ToLowerInvariant(), Fingerprint.Of(Convert.ToBase64String(bytes)), () => bytes);
+                    yield return new Product($"{folder}/{name}.{extension}".ToLowerInvariant(), Fingerprint.Of(Convert.ToBase64String(bytes)), () => bytes);
                 }
             }
         }
     }
-
-    private static byte[] Pack(Array table) => MessagePackSerializerFactory.Instance.SerializeToBytes(table);
 }

@@ -9,7 +9,7 @@ public sealed record LaunchOptions(string DataFolder)
     /// <summary>From what new runs grow; without it, from the time.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Whether runs offer the workbench.</summary>
+    /// <summary>Whether the development overlay is there, and runs offer the workbench.</summary>
     public bool IsDeveloping { get; init; }
 
     /// <summary>Who knows the time; without another one, the public time servers.</summary>

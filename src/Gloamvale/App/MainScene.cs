@@ -87,6 +87,11 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
         navigator.Error.Subscribe(OnNavigationError, HandleException).AddTo(Disposables);
         PausedOrQuitted.Subscribe(_ => Game.SaveSyncResult()).AddTo(Disposables);
         FollowOptions(Game.OptionModel);
+        if (launch.IsDeveloping)
+        {
+            StartDeveloping();
+        }
+
         return Task.CompletedTask;
     }
 

@@ -4,11 +4,23 @@ using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 
-/// <summary>Put it into an emptied world: it logs the counted objects that something still holds.</summary>
+/// <summary>Logs the counted objects that something still holds in an emptied world, and ends the program.</summary>
 public sealed class OnExitBehaviour : QuarnBehaviour
 {
     /// <summary>Kept alive, so that the report shows what the game's model holds on to.</summary>
     public static GameModel? Model { get; set; }
+
+    /// <summary>Takes the place of everything in the world.</summary>
+    public static void Load(GameModel model)
+    {
+        Model = model;
+        foreach (var root in World.Current.Roots.Where(static root => !root.IsPersistent).ToArray())
+        {
+            root.Destroy();
+        }
+
+        new QuarnObject("OnExitScene").AddComponent(new OnExitBehaviour());
+    }
 
     protected override void Start() => StartRoutine(Report());
 
@@ -19,5 +31,6 @@ public sealed class OnExitBehaviour : QuarnBehaviour
         GC.WaitForPendingFinalizers();
         GC.Collect();
         Log.Info(string.Join('\n', ["leaky objects:", .. ObjectCounter.GetObjects().Select(static open => $"{open.Type.Name}: {open.Count}")]));
+        World.Current.Quit();
     }
 }

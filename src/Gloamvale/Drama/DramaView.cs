@@ -13,6 +13,7 @@ using PvCommon.Resource;
 using PvCommon.UI.Frames;
 using Quarn;
 using Color = Quarn.Color;
+using DramaPlayer = Pelvane.Drama.Player.DramaPlayer;
 using Image = Quarn.Image;
 
 namespace Pelvane.Gloamvale;

@@ -140,6 +140,19 @@ public sealed class GameModel
         Repository.SetVersion(CurrentSaveDataVersion);
     }
 
+    /// <summary>Deletes all that the game keeps. Nothing is saved afterwards, so end the program.</summary>
+    public void DebugDeleteAllStorage()
+    {
+        GameSaves.Close();
+        CacheStorage.Delete();
+
+        // This copy of the game holds its lock until it ends.
+        foreach (var path in Storage.GetFolders().Concat(Storage.GetFiles()).Where(path => Path.GetFileName(path) != DataFolderLock.FileName))
+        {
+            Storage.Delete(path);
+        }
+    }
+
     /// <summary>Applies differences and saves.</summary>
     public void Change(params SyncDifferenceItem[] differences)
     {

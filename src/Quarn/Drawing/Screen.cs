@@ -24,4 +24,10 @@ public static class Screen
 
     /// <summary>Pixels per unit.</summary>
     public static float Scale => MathF.Min(Size.X / ReferenceSize.X, Size.Y / ReferenceSize.Y);
+
+    /// <summary>Raised with the width and height in pixels that the program wants its window to have.</summary>
+    public static event Action<int, int>? ResolutionRequested;
+
+    /// <summary>Asks for a window of so many pixels, not for the full screen. <see cref="Size"/> follows with the next frame.</summary>
+    public static void SetResolution(int width, int height) => ResolutionRequested?.Invoke(width, height);
 }

@@ -30,14 +30,16 @@ internal sealed class GameHost : IDisposable
     /// <param name="locale">What the system speaks.</param>
     /// <param name="showsScenes">Otherwise every story scene is over at once.</param>
     /// <param name="seed">Of every new run.</param>
-    public GameHost(string folder, Device device = Device.Mouse, TimeService? time = null, string locale = "en_US", bool showsScenes = false, int seed = 1)
+    /// <param name="isDeveloping">Whether the development tools are there.</param>
+    public GameHost(
+        string folder, Device device = Device.Mouse, TimeService? time = null, string locale = "en_US", bool showsScenes = false, int seed = 1, bool isDeveloping = false)
     {
         Log.Received += Collect;
         Platform.Locale = Locale.Parse(locale);
         Loop = Boot.Start();
         RealContent.Load();
         Hands = new Hands(Loop, device);
-        Scene = MainScene.Build(new LaunchOptions(folder) { Seed = seed, TimeService = time ?? new TimeService([]) });
+        Scene = MainScene.Build(new LaunchOptions(folder) { Seed = seed, IsDeveloping = isDeveloping, TimeService = time ?? new TimeService([]) });
         if (!showsScenes)
         {
             AssetBundleAssetLoader.Add(SkippedScene.Template);

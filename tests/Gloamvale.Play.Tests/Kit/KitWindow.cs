@@ -30,6 +30,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             new("History", () => dialogs.CreateAdventureResultSelection()),
             .. MenuWindows.Create(game),
             .. TitleWindows.Create(game),
+            .. DevelopmentWindows.Create(game),
             .. VillageWindows.Create(game),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),
             new("Sword", () => dialogs.CreateDungeonItemOperation(game.Player, game.Player.Items[1], isPutting: false, static () => null)),

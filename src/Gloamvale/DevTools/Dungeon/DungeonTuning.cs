@@ -29,7 +29,7 @@ internal sealed class DungeonTuning(MainSystem sys)
         sys.Debug_RecalcPassageSpotlightScale();
     }));
 
-    public Task EditAbility(Ability ability) => Edit(ability.GetAbilityText(isDetail: true), "範囲:-999～+999", new RangedValue(
+    public Task EditAbility(Ability ability) => Edit(ability.GetAbilityText(isDetail: false), "範囲:-999～+999", new RangedValue(
         "補正値:", ability.Value, -999, 999, value => ability.Value = value));
 
     /// <summary>Goes to the chosen floor, and gives the player what the chosen level takes.</summary>

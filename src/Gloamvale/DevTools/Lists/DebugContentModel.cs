@@ -11,4 +11,7 @@ public sealed class DebugContentModel(int id, string text, object obj)
     public string Text { get; } = text;
 
     public object Obj { get; } = obj;
+
+    /// <summary>A row that says its id before its title.</summary>
+    public static DebugContentModel Numbered(int id, string? title, object obj) => new(id, $"{id}. {title}", obj);
 }

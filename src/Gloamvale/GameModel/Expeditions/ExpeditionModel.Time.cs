@@ -47,6 +47,9 @@ public sealed partial class ExpeditionModel
         return true;
     }
 
+    public void DebugClearCompleteInstantlyLog() =>
+        Parent.Change(SyncDifference.Remove(nameof(Repository.ExpeditionCompleteInstantlyLog), Repository.ExpeditionCompleteInstantlyLog.Item));
+
     private static bool IsSameDay(DateTimeOffset a, DateTimeOffset b) => a.LocalDateTime.Date == b.LocalDateTime.Date;
 
     private int GetCompletedInstantlyCount(DateTimeOffset now) =>

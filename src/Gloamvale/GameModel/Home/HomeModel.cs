@@ -83,6 +83,14 @@ public sealed class HomeModel : ChildModelBase
 
     public int? NextRancherDramaId() => (_rancherTalks ??= CreateChooser(DramaCategory.Rancher)).Next();
 
+    public void DebugUnopenedAllGifts() => Parent.Change(
+    [
+        .. SyncDifference.RemoveEach(nameof(Repository.OpenedOneTimeGiftIds), Repository.OpenedOneTimeGiftIds.Items),
+        SyncDifference.Update(nameof(Repository.OpenedDailyGiftDateTime), default(DateTimeOffset)),
+    ]);
+
+    public void DebugResetIsAcquiredTrophy() => Parent.Change(SyncDifference.Update<bool?>(nameof(IsAcquiredTrophy), false));
+
     /// <summary>Whether a new day has begun for the player since the last one was opened.</summary>
     internal bool IsDailyGiftDue(DateTimeOffset now) => now.LocalDateTime.Date > Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date;
 

@@ -127,8 +127,11 @@ public sealed class OptionModel : ChildModelBase
     {
         var config = LoadClientConfigInternal(storage);
         config.LanguageCode = languageCode;
-        Write(storage, StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(config));
+        SaveClientConfigInternal(storage, config);
     }
+
+    public static void SaveClientConfigInternal(IStorage baseStorage, ClientConfig config) =>
+        Write(baseStorage, StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(config));
 
     public void LoadClientConfig()
     {
@@ -136,7 +139,13 @@ public sealed class OptionModel : ChildModelBase
         _changes.OnNext(null);
     }
 
-    public void SaveClientConfig() => Write(Parent.Storage, StorageFolderNames.OptionKey, ConfigFileName, JsonSerializerFactory.Serialize(Config));
+    public void SaveClientConfig()
+    {
+        if (!Parent.GameSaves.IsClosed)
+        {
+            SaveClientConfigInternal(Parent.Storage, Config);
+        }
+    }
 
     /// <summary>Forgets the stored settings. Those in memory stay.</summary>
     public void Delete() => Parent.Storage.OpenFolder(StorageFolderNames.OptionKey).DeleteAll();

@@ -18,6 +18,8 @@ public sealed class SaveFolder
 
     public SaveFormat Format { get; }
 
+    public bool IsClosed => _queue.IsClosed;
+
     /// <summary>The files on the disk. Unless that is failing, all saves are written.</summary>
     public IStorage Files
     {
@@ -36,6 +38,9 @@ public sealed class SaveFolder
 
     /// <inheritdoc cref="SaveQueue.Finish"/>
     public void Finish() => _queue.Finish();
+
+    /// <inheritdoc cref="SaveQueue.Close"/>
+    public void Close() => _queue.Close();
 
     /// <inheritdoc cref="SaveQueue.WriteAtOnce"/>
     public void WriteAtOnce(Action save) => _queue.WriteAtOnce(save);

@@ -20,8 +20,15 @@ internal sealed class SaveQueue
     private volatile bool _isFailing;
     private long _reported;
 
+    public bool IsClosed { get; private set; }
+
     public void Add(SaveChange change)
     {
+        if (IsClosed)
+        {
+            return;
+        }
+
         // Were more than one save of a file to wait, the end of the program could cost more than the last action.
         if (FindLast(change.FileName) is not null)
         {
@@ -67,6 +74,13 @@ internal sealed class SaveQueue
         {
             FinishOrReport();
         }
+    }
+
+    /// <summary>Writes what waits, and drops every later change. What was deleted can't come back with the last save of the program.</summary>
+    public void Close()
+    {
+        Finish();
+        IsClosed = true;
     }
 
     /// <summary>Returns when all changes are on the disk.</summary>

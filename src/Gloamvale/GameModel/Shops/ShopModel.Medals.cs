@@ -19,6 +19,13 @@ public sealed partial class ShopModel
         return next is not null;
     }
 
+    /// <summary>Offers the medals of this part of the day again. Only the development menu does it.</summary>
+    public void ClearWatchedAd()
+    {
+        ForgetAdViewers();
+        Parent.Change(SyncDifference.RemoveEach(nameof(Repository.AdWatchedDateTimes), Repository.AdWatchedDateTimes.Items));
+    }
+
     internal bool WatchedAd(int index, DateTimeOffset now)
     {
         if (GetAdViewersInfo(now) is not { } info || !info.IsFree(index) || Medal.Item >= Masters.ShopSettingMaster.TotalMedalUpperLimit)

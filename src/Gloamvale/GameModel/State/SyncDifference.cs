@@ -10,6 +10,8 @@ internal static class SyncDifference
 
     public static SyncDifferenceItem Remove<T>(string property, T item) => new(property, InventoryItemChangedArg.Remove(item));
 
+    public static SyncDifferenceItem[] RemoveEach<T>(string property, IEnumerable<T> items) => [.. items.Select(item => Remove(property, item))];
+
     public static SyncDifferenceItem Update<T>(string property, T item) => new(property, InventoryItemChangedArg.Update(item));
 
     public static SyncDifferenceItem Reset<T>(string property, IEnumerable<T> items) => new(property, InventoryItemChangedArg.Reset(items.ToArray()));

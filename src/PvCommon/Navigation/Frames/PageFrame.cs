@@ -30,6 +30,10 @@ public sealed class PageFrame : ColumnFrame
         set => _title.Content = value;
     }
 
+    /// <summary>A frame that fills an element.</summary>
+    public static PageFrame Create(QuarnObject parent) =>
+        new(parent.AddChild("Column", RectTransform.Fill(new Edges(32, 32, 48, 32)), new VerticalLayoutGroup { Spacing = 24 }).Object);
+
     /// <summary>The template of a page, called like its class.</summary>
     public static Template CreateTemplate<TPage>(Func<PageFrame, TPage> create)
         where TPage : PageViewBase => CreateTemplate(typeof(TPage).Name, create);
@@ -39,8 +43,7 @@ public sealed class PageFrame : ColumnFrame
         {
             var root = new QuarnObject(name, RectTransform.Fill());
             root.AddComponent(new CanvasGroup());
-            var column = root.AddChild("Column", RectTransform.Fill(new Edges(32, 32, 48, 32)), new VerticalLayoutGroup { Spacing = 24 }).Object;
-            return root.AddComponent(create(new PageFrame(column)));
+            return root.AddComponent(create(Create(root)));
         });
 
     /// <summary>Buttons that share the next line below the body.</summary>

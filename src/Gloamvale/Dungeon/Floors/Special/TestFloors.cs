@@ -7,6 +7,16 @@ internal static class TestFloors
 {
     public const int CatalogueFloor = -10;
 
+    private const int CrumbGoblin = 3;
+    private const int GeneralHornbeetle = 5;
+    private const int PowderUrn = 12;
+    private const int Gorm = 20;
+    private const int LarderCube = 34;
+    private const int KingWobble = 50;
+    private const int DowagerWobble = 51;
+    private const int GloamLord = 52;
+    private const int GloamDragon = 53;
+
     private const string BossRoom =
         """
         **........**
@@ -113,17 +123,17 @@ internal static class TestFloors
         [-1] = new(BossRoom, DungeonMapChipType.SatanCastle, new Loc(0, 5), new Loc(5, 5))
         {
             Items = BossItems,
-            Enemies = [new(19, 1, 5), new(2, 3, 4), new(17, 3, 7)],
+            Enemies = [new(GloamLord, 1, 5), new(2, 3, 4), new(7, 3, 7)],
         },
         [-2] = new(Hall, DungeonMapChipType.SatanCastle, new Loc(0, 5), new Loc(6, 5))
         {
             Items = [new(501, 7, 5), new(501, 7, 4), new(501, 7, 3), new(503, 7, 6), new(700, 8, 5), new(701, 8, 4)],
-            Enemies = [new(20, 1, 5)],
+            Enemies = [new(GloamDragon, 1, 5)],
         },
         [-3] = new(Hall, DungeonMapChipType.Normal, new Loc(0, 5), new Loc(6, 5))
         {
             Npcs = [new(0, 3, 5), new(1, 3, 6), new(2, 3, 7), new(3, 3, 4)],
-            Enemies = [new(1, 2, 3), new(2, 4, 3), new(10, 2, 8), new(14, 4, 8), new(8, 6, 3), new(18, 6, 8)],
+            Enemies = [new(1, 2, 3), new(2, 4, 3), new(10, 2, 8), new(14, 4, 8), new(8, 6, 3), new(13, 6, 8)],
             Sleep = StatusType.Sleep,
         },
         [-4] = new(Block(13, 21), DungeonMapChipType.Normal, new Loc(0, 5), new Loc(6, 5))
@@ -132,7 +142,7 @@ internal static class TestFloors
             Traps = [new(104, 4, 5), new(104, 5, 5)],
             Enemies =
             [
-                new(16, 4, 6), new(16, 5, 7), new(16, 3, 5), new(1, 3, 6), new(8, 6, 7), new(2, 9, 4) { IsAwake = true },
+                new(PowderUrn, 4, 6), new(PowderUrn, 5, 7), new(PowderUrn, 3, 5), new(1, 3, 6), new(8, 6, 7), new(2, 9, 4) { IsAwake = true },
             ],
             Sleep = StatusType.Sleep,
         },
@@ -140,24 +150,24 @@ internal static class TestFloors
         {
             Items = BombItems,
             Traps = [new(105, 6, 17)],
-            Enemies = [.. Enumerable.Range(0, 16).Select(i => new SpecialObject(1, i / 10, i % 10))],
+            Enemies = [.. Enumerable.Range(0, 16).Select(i => new SpecialObject(1, i / 10, i % 10)), new(GeneralHornbeetle, 6, 13)],
             Sleep = StatusType.Sleep,
         },
         [-8] = new(BossRoom, DungeonMapChipType.SatanCastle, new Loc(0, 5), new Loc(3, 5))
         {
             Items = BossItems,
-            Enemies = [new(27, 1, 5), new(2, 3, 4)],
+            Enemies = [new(DowagerWobble, 1, 5), new(2, 3, 4)],
         },
-        [-9] = new(BossRoom, DungeonMapChipType.Ice, new Loc(0, 5), new Loc(4, 5)) { Enemies = [new(61, 1, 5)] },
+        [-9] = new(BossRoom, DungeonMapChipType.Ice, new Loc(0, 5), new Loc(4, 5)) { Enemies = [new(Gorm, 1, 5)] },
         [-11] = new(FourRooms, DungeonMapChipType.SatanCastle, new Loc(0, 0), new Loc(3, 3))
         {
             Items = [new(400, 4, 3), new(400, 3, 27)],
-            Enemies = [new(76, 1, 5), new(76, 3, 24)],
+            Enemies = [new(LarderCube, 1, 5), new(CrumbGoblin, 3, 24)],
             Sleep = StatusType.Sleep,
         },
         [-12] = new(Block(8, 10), DungeonMapChipType.SatanCastle, new Loc(0, 0), new Loc(6, 4))
         {
-            Enemies = [new(78, 3, 3), new(80, 3, 6)],
+            Enemies = [new(KingWobble, 3, 3), new(DowagerWobble, 3, 6)],
             Sleep = StatusType.Sleep,
             AreBossesAwake = true,
         },

@@ -1,0 +1,16 @@
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.UI;
+using PvCommon.UI.Frames;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Pelvane.Gloamvale.Development;
+
+/// <summary>Shows any tip.</summary>
+public sealed class DebugTipsTestDialog : DebugTestDialogBase<DebugTipsTestDialogModel>
+{
+    public DebugTipsTestDialog(DialogFrame frame)
+        : base(frame, static model => model.ContentModels) => frame.AddCloseButton(Close);
+
+    protected override void OnRowClicked(DebugContentModel row) =>
+        FireAndForget(HideWhileAsync(() => Group.ShowAsync(new DungeonTipsDialogModel(Model.GetTipsMaster(row.Id)!))));
+}
