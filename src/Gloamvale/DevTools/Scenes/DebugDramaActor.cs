@@ -14,6 +14,8 @@ namespace Pelvane.Gloamvale.Development;
 /// <summary>Shows the faces of an actor, one at a time.</summary>
 public sealed class DebugDramaActor : QuarnBehaviour
 {
+    private const float StageHeight = 540;
+
     private QuarnObject _actorContainer = null!;
     private QuarnObject? _actorObject;
     private Selector _faceTypeListView = null!;
@@ -42,8 +44,9 @@ public sealed class DebugDramaActor : QuarnBehaviour
     protected override void Start()
     {
         Object.AddChild("Ground", RectTransform.Fill(), new Image { Color = Palette.Raised });
-        var stage = new QuarnObject("Stage", RectTransform.Row(0, 600), Object);
-        var frame = PageFrame.Create(Object.AddChild("Controls", RectTransform.Fill(new Edges(0, 0, 600, 0)), new Image { Color = Palette.Panel }).Object);
+        var stage = new QuarnObject("Stage", RectTransform.Row(0, StageHeight), Object);
+        var frame = PageFrame.Create(Object.AddChild("Controls", RectTransform.Fill(new Edges(0, 0, StageHeight, 0)), new Image { Color = Palette.Panel }).Object);
+        frame.Title = "Faces";
         var caption = frame.Body.AddChild("Caption", new RectTransform(), new HorizontalLayoutGroup { Spacing = 24 }).Object;
         _nameText = caption.AddChild("Name", new RectTransform(), new Text { Content = _actorId.ToZeroPadding(5), IsBold = true, Wraps = false });
         _messageText = caption.AddChild("Message", new RectTransform(), new Text { MostLines = 1 });
@@ -53,7 +56,9 @@ public sealed class DebugDramaActor : QuarnBehaviour
         AddIdField(frame, ids, _portraitId, 3, id => _portraitId = id);
         AddPositions(frame.AddTabs(), stage);
 
-        _faceTypeListView = frame.AddGrid(new Vector2(112, 72), DebugToggleContent.Template).View;
+        var faces = frame.AddGrid(new Vector2(112, 64), DebugToggleContent.Template);
+        faces.IsTight = true;
+        _faceTypeListView = faces.View;
         _faceTypeListView.SelectionMode = ItemsSelectionMode.Single;
         _faceTypeListView.ItemClicked.Subscribe<DebugContentModel>(row =>
         {
@@ -86,7 +91,7 @@ public sealed class DebugDramaActor : QuarnBehaviour
     {
         foreach (var (label, place) in ((string, Alignment)[])[("Left", Alignment.LowerLeft), ("Center", Alignment.LowerCenter), ("Right", Alignment.LowerRight)])
         {
-            var container = new QuarnObject(label, RectTransform.At(place, 480, 580), stage);
+            var container = new QuarnObject(label, RectTransform.At(place, 440, StageHeight), stage);
             _actorContainer ??= container;
             tabs.Add(label, null, () => _actorContainer = container);
         }

@@ -32,7 +32,7 @@ public sealed class DramaPlayer(TextReader input) : DramaPlayerBase
         }
         catch (Exception exception)
         {
-            throw new FormatException($"The {which} line has to be one {typeof(T).Name} as JSON. {exception.Message}", exception);
+            throw new InvalidDataException($"The {which} line has to be one {typeof(T).Name} as JSON. {exception.Message}", exception);
         }
     }
 }

@@ -37,10 +37,11 @@ public sealed class InternalDramaPlayer : DramaPlayerBase
 
         provider.Children.Add(new AssetBundleResourceProvider { RootPath = $"Json/{Master}" });
         var masters = await MasterRepository.LoadAsync(new RawDataResourceProvider(provider), JsonSerializerFactory.Instance);
-        var drama = masters.GetDrama((int)Category)?.Dramas.FirstOrDefault(drama => drama.Id == DramaId)
-            ?? throw new InvalidOperationException($"There is no story scene {DramaId} in the category {Category}.");
+        var dramas = masters.GetDrama((int)Category)?.Dramas ?? [];
+        var drama = dramas.FirstOrDefault(drama => drama.Id == DramaId)
+            ?? throw new InvalidDataException($"There is no story scene {DramaId} in the category {Category}. It has: {string.Join(", ", dramas.Select(static other => other.Id))}");
         var libretto = drama.Librettos.FirstOrDefault(libretto => (libretto.CharacterMasterId ?? 0) == CharacterId)
-            ?? throw new InvalidOperationException(
+            ?? throw new InvalidDataException(
                 $"'{drama.Title}' has no version for character {CharacterId}, only for {string.Join(", ", drama.Librettos.Select(static other => other.CharacterMasterId ?? 0))}.");
         await Play(drama.Title, libretto, masters.DramaSettingMaster);
     }
