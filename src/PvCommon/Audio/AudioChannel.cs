@@ -9,7 +9,6 @@ namespace PvCommon.Audio;
 /// <summary>One voice of a category. It is as loud as the product of four volumes: the engine's, the category's, its own and the track's.</summary>
 public sealed class AudioChannel
 {
-    private readonly AudioEngineQuarn _engine;
     private readonly AudioSource _source;
     private readonly Subject<float> _volumeChanged = new();
     private readonly ReplaySubject<bool> _playStatusChanged = new(bufferSize: 1);
@@ -18,12 +17,14 @@ public sealed class AudioChannel
 
     internal AudioChannel(AudioEngineQuarn engine, AudioCategory category)
     {
-        _engine = engine;
+        AudioEngine = engine;
         Category = category;
         _source = new QuarnObject(category.Name, parent: engine.Root).AddComponent<AudioSource>();
         var volumes = engine.VolumeChanged.Merge(category.VolumeChanged).Subscribe(_ => ApplyVolume());
         _source.Destroyed += volumes.Dispose;
     }
+
+    public AudioEngineQuarn AudioEngine { get; }
 
     public AudioCategory Category { get; }
 
@@ -166,5 +167,5 @@ public sealed class AudioChannel
         IsFadingOut = false;
     }
 
-    private void ApplyVolume() => _source.Volume = _engine.Volume * Category.Volume * Volume * _trackVolume;
+    private void ApplyVolume() => _source.Volume = AudioEngine.Volume * Category.Volume * Volume * _trackVolume;
 }

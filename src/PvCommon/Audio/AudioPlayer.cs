@@ -5,6 +5,8 @@ namespace PvCommon.Audio;
 /// <summary>Plays music and sounds, and decides what goes on beside them.</summary>
 public sealed class AudioPlayer(AudioEngineQuarn engine)
 {
+    public AudioEngineQuarn Engine => engine;
+
     /// <inheritdoc cref="AudioEngineQuarn.AudioSequencers"/>
     public IReadOnlyList<AudioSequencer> AudioSequencers => engine.AudioSequencers;
 

@@ -6,17 +6,18 @@ namespace PvCommon.Audio;
 /// <summary>Plays one play list, once, on one channel.</summary>
 public sealed class AudioSequencer
 {
-    private readonly AudioEngineQuarn _engine;
     private readonly CancellationTokenSource _stop = new();
     private readonly Subject<AudioSequencerEventArgs> _playing = new();
 
     internal AudioSequencer(AudioEngineQuarn engine, IPlayList playList, AudioChannel channel)
     {
-        _engine = engine;
+        AudioEngine = engine;
         PlayList = playList;
         Channel = channel;
         channel.Sequencer = this;
     }
+
+    public AudioEngineQuarn AudioEngine { get; }
 
     public IPlayList PlayList { get; }
 
@@ -39,7 +40,7 @@ public sealed class AudioSequencer
         {
             _stop.Cancel();
             Channel.Release();
-            _engine.Remove(this);
+            AudioEngine.Remove(this);
         }
     }
 
@@ -80,7 +81,7 @@ public sealed class AudioSequencer
         try
         {
             ITrack[] tracks = [.. PlayList.Tracks];
-            var clips = await Task.WhenAll(tracks.Select(_engine.LoadAsync));
+            var clips = await Task.WhenAll(tracks.Select(AudioEngine.LoadAsync));
             foreach (var (track, clip) in tracks.Zip(clips))
             {
                 await TaskHelper.Delay(track.Interval, _stop.Token);
@@ -96,7 +97,7 @@ public sealed class AudioSequencer
         }
         catch (Exception exception)
         {
-            _engine.ReportFailure(PlayList, exception);
+            AudioEngine.ReportFailure(PlayList, exception);
         }
         finally
         {

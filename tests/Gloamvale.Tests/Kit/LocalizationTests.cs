@@ -70,6 +70,27 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void APictureWithWordsFollowsTheLanguageUntilItIsDestroyed()
+    {
+        var (ja, en) = (new Texture("ja", 1, 1), new Texture("en", 1, 1));
+        var sign = new QuarnObject("Sign", new RectTransform());
+        var image = sign.AddComponent(new RawImage());
+        var localized = sign.AddComponent(new LocalizationRawImage(new LocalizationObjectTexture(ja, en, null)));
+        Assert.Same(en, image.Texture);
+
+        _manager.SaveLanguageCodeSetting(LanguageCode.Zht);
+        Load(LanguageCode.Zht);
+        Assert.Null(image.Texture);
+        localized.Invalidate(LanguageCode.Undefined);
+        Assert.Same(ja, image.Texture);
+
+        localized.Destroy();
+        _manager.SaveLanguageCodeSetting(LanguageCode.En);
+        Load(LanguageCode.En);
+        Assert.Same(ja, image.Texture);
+    }
+
+    [Fact]
     public void ADamagedSaveIsSaidOnceAndKeptBesideANewGame()
     {
         WriteSave("SyncResult.dat1", [1, 2, 3]);

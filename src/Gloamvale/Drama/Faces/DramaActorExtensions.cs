@@ -19,25 +19,29 @@ public static partial class DramaActorExtensions
     /// <summary>Shows the expression with a name. A calm actor blinks until somebody changes the expression.</summary>
     public static void SetFaceState(string state, IReadOnlyList<Sprite> sprites, QuarnObject actorObject)
     {
-        if (actorObject.GetComponentInChildren<Image>(includeInactive: true) is not { } image)
-        {
-            return;
-        }
-
         state = state == FaceType.None.ToElementStateName() ? Calm : state;
-        image.Patch = FindFace(state, sprites);
-        if (state == Calm && FindFace(Calm + "_1", sprites) is { } halfShut && FindFace(Calm + "_2", sprites) is { } shut)
+        SetFaceSprite(Find(state, sprites), sprites, actorObject);
+        if (state == Calm && FindBody(actorObject) is { } image && FindFace(Calm + "_1", sprites) is { } halfShut && FindFace(Calm + "_2", sprites) is { } shut)
         {
             BlinkAsync(image, [halfShut, shut]).FireAndForget();
         }
     }
 
-    /// <summary>Where on the actor's sheet the face is; windows centre the picture on it.</summary>
-    public static Rect? GetFaceArea(IEnumerable<Sprite> sprites) => sprites.FirstOrDefault(static sprite => sprite.Name == FaceName)?.Area;
+    /// <summary>Paints one sprite of the actor's sheet over the face. Without one, the face of the body itself shows.</summary>
+    public static void SetFaceSprite(Sprite? faceSprite, IReadOnlyList<Sprite> sprites, QuarnObject actorObject) =>
+        FindBody(actorObject)?.Patch = ToPatch(faceSprite, sprites);
 
-    /// <summary>Null for a face that the sheet lacks: the one of the body itself shows then.</summary>
-    private static ImagePatch? FindFace(string name, IReadOnlyList<Sprite> sprites) =>
-        sprites.FirstOrDefault(sprite => sprite.Name == name) is { } face && GetFaceArea(sprites) is { } place ? new ImagePatch(place, face.Area) : null;
+    /// <summary>Where on the actor's sheet the face is; windows centre the picture on it.</summary>
+    public static Rect? GetFaceArea(IEnumerable<Sprite> sprites) => Find(FaceName, sprites)?.Area;
+
+    private static Image? FindBody(QuarnObject actorObject) => actorObject.GetComponentInChildren<Image>(includeInactive: true);
+
+    private static Sprite? Find(string name, IEnumerable<Sprite> sprites) => sprites.FirstOrDefault(sprite => sprite.Name == name);
+
+    private static ImagePatch? FindFace(string name, IReadOnlyList<Sprite> sprites) => ToPatch(Find(name, sprites), sprites);
+
+    private static ImagePatch? ToPatch(Sprite? face, IReadOnlyList<Sprite> sprites) =>
+        face is not null && GetFaceArea(sprites) is { } place ? new ImagePatch(place, face.Area) : null;
 
     private static async Task BlinkAsync(Image image, ImagePatch[] lids)
     {

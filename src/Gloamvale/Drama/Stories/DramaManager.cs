@@ -21,6 +21,12 @@ public sealed class DramaManager(
     /// <summary>Whether a scene is on the screen.</summary>
     public bool IsPlaying => _scenes.IsBusy;
 
+    /// <summary>The asset name of an actor's portrait, for a window that shows it outside a scene.</summary>
+    public string GetActorPortraitPath(DramaActorDisplay actor) => $"{AssetManager.DramaImagePath}/{actor.GetPortraitPath(gameModel.Masters.DramaSettingMaster)}";
+
+    /// <inheritdoc cref="DramaActorDisplayExtensions.GetFacialPath"/>
+    public string? GetActorFacialPath(DramaActorDisplay actor) => actor.GetFacialPath(gameModel.Masters.DramaSettingMaster);
+
     /// <summary>
     /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends, and so
     /// does one that isn't there: the player goes on. A scene waits for those that were asked for before it.

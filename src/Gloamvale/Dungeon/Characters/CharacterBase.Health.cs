@@ -7,6 +7,8 @@ public abstract partial class CharacterBase
 {
     public ReactiveProperty<HpData> HpData { get; } = new(default);
 
+    public IObservable<HpData> ObserveHpDataChanged => HpData;
+
     public int Hp => HpData.Value.Hp;
 
     public int MaxHp => HpData.Value.MaxHp;
@@ -20,6 +22,8 @@ public abstract partial class CharacterBase
     public int MaxPower { get; protected set; }
 
     public ReactiveProperty<SatietyData> SatietyData { get; } = new(new SatietyData(100, 100));
+
+    public IObservable<SatietyData> ObserveSatietyDataChanged => SatietyData;
 
     public int Satiety => SatietyData.Value.Satiety;
 

@@ -73,6 +73,8 @@ public abstract partial class CharacterBase : IWalker, IEffectTarget, IDisposabl
 
     public ReactiveProperty<int> Level { get; } = new(1);
 
+    public IObservable<int> ObserveLevelChanged => Level;
+
     public int LevelValue => Level.Value;
 
     public abstract int Exp { get; }

@@ -97,8 +97,8 @@ public sealed partial class MainSystem
     /// <summary>Explains what the player could do, at the moment when he could use it.</summary>
     private void ReserveHelpsFor(Player player)
     {
-        player.AddDisposable(player.HpData.Where(_ => IsActRunning).Subscribe(_ => ReserveHpAlert()));
-        player.AddDisposable(player.SatietyData.Subscribe(
+        player.AddDisposable(player.ObserveHpDataChanged.Where(_ => IsActRunning).Subscribe(_ => ReserveHpAlert()));
+        player.AddDisposable(player.ObserveSatietyDataChanged.Subscribe(
             _ => ReserveSatietyAlert(IsActRunning ? GameState.Act : GameState.TurnEnded)));
         player.AddDisposable(player.ObserveCrystalsAdd.Where(_ => IsActRunning).Subscribe(
             crystal => ReserveItemGuideHelp(crystal, GameState.Act)));

@@ -3,7 +3,9 @@ using Quarn;
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows a picture with words in it, on the image beside it.</summary>
-public sealed class LocalizationImage(LocalizationObject<Sprite> sprites) : LocalizationBase
+public sealed class LocalizationImage(LocalizationObjectSprite sprites) : LocalizationBase
 {
-    protected override void OnLanguageCodeChanged(LanguageCode languageCode) => Object.GetComponent<Image>()?.Sprite = sprites[languageCode];
+    public void Invalidate(LanguageCode languageCode) => Object.GetComponent<Image>()?.Sprite = sprites.GetKeyValues()[languageCode];
+
+    protected override void OnLanguageCodeChanged(LanguageCode languageCode) => Invalidate(languageCode);
 }

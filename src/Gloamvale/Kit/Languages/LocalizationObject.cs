@@ -1,14 +1,14 @@
 namespace Pelvane.Gloamvale;
 
 /// <summary>A thing for each language.</summary>
-public sealed record LocalizationObject<T>(T Ja, T En, T Zht)
+public record LocalizationObject<T>(T Ja, T En, T Zht)
 {
     /// <summary>Who hasn't chosen a language gets the Japanese one.</summary>
-    public T this[LanguageCode languageCode] => languageCode switch
+    public Dictionary<LanguageCode, T> GetKeyValues() => new()
     {
-        LanguageCode.Ja or LanguageCode.Undefined => Ja,
-        LanguageCode.En => En,
-        LanguageCode.Zht => Zht,
-        _ => throw new KeyNotFoundException($"There is nothing for the language {languageCode}."),
+        [LanguageCode.Ja] = Ja,
+        [LanguageCode.En] = En,
+        [LanguageCode.Zht] = Zht,
+        [LanguageCode.Undefined] = Ja,
     };
 }

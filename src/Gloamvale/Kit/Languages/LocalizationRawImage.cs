@@ -3,7 +3,9 @@ using Quarn;
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows a whole texture with words in it, on the image beside it.</summary>
-public sealed class LocalizationRawImage(LocalizationObject<Texture> textures) : LocalizationBase
+public sealed class LocalizationRawImage(LocalizationObjectTexture textures) : LocalizationBase
 {
-    protected override void OnLanguageCodeChanged(LanguageCode languageCode) => Object.GetComponent<RawImage>()?.Texture = textures[languageCode];
+    public void Invalidate(LanguageCode languageCode) => Object.GetComponent<RawImage>()?.Texture = textures.GetKeyValues()[languageCode];
+
+    protected override void OnLanguageCodeChanged(LanguageCode languageCode) => Invalidate(languageCode);
 }

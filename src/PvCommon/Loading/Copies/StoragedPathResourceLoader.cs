@@ -12,7 +12,6 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
     private static readonly ConcurrentDictionary<string, SemaphoreSlim> LockByFolder = [];
 
     private readonly IResourceInfo _info;
-    private readonly string _folderPath;
 
     /// <param name="loader">Fetches the resource.</param>
     /// <param name="storage">Holds the copy.</param>
@@ -24,7 +23,7 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
         _info = loader.ResourceInfo ?? throw new ArgumentException("Only a described resource can be checked and stored.", nameof(loader));
         (Storage, Serializer, FilePath) = (storage, serializer, filePath ?? _info.ToFilePath());
         var folders = FilePath.Split('/', '\\')[..^1];
-        _folderPath = folders is not [] && folders.All(ResourceInfoExtensions.IsPlainName)
+        FolderPath = folders is not [] && folders.All(ResourceInfoExtensions.IsPlainName)
             ? string.Join('/', folders)
             : throw new ArgumentException($"'{FilePath}' needs a folder of its own, since all other files there are deleted.", nameof(filePath));
     }
@@ -34,6 +33,9 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
     public IBinarySerializer<T> Serializer { get; set; }
 
     public string FilePath { get; }
+
+    /// <summary>All files in it count as copies of this resource.</summary>
+    public string FolderPath { get; }
 
     public bool IsCached => Storage.Exists(FilePath);
 
@@ -45,7 +47,7 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
         }
 
         // Of two loads at once, the second finds the copy of the first.
-        var turn = LockByFolder.GetOrAdd(_folderPath, static _ => new SemaphoreSlim(1));
+        var turn = LockByFolder.GetOrAdd(FolderPath, static _ => new SemaphoreSlim(1));
         await turn.WaitAsync();
         try
         {
@@ -81,7 +83,7 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
         {
             buffer = data is null ? throw new ArgumentException("data is must.", nameof(data)) : data as byte[] ?? Serializer.Serialize(data);
             Validate(buffer ?? throw new ArgumentException("buffer is must.", nameof(buffer)));
-            Storage.OpenFolder(_folderPath);
+            Storage.OpenFolder(FolderPath);
             Storage.Replace(FilePath, buffer);
         }
         catch (Exception exception)
@@ -107,7 +109,7 @@ public sealed class StoragedPathResourceLoader<T> : FilterResourceLoader<T, stri
 
     private void RemoveOldCaches()
     {
-        var folder = Storage.OpenFolder(_folderPath);
+        var folder = Storage.OpenFolder(FolderPath);
         foreach (var name in folder.GetFiles().Select(Path.GetFileName).Where(name => !Path.GetFileName(FilePath).Equals(name, StringComparison.OrdinalIgnoreCase)))
         {
             folder.Delete(name!);

@@ -6,9 +6,9 @@ namespace PvCommon.Loader;
 /// <summary>Deletes the stored copies of all versions of a resource.</summary>
 public sealed class StoragedResourceDeleter(IResourceInfo info, IStorage? storage)
 {
-    private readonly string _folderPath = info.ToFolderPath();
+    public string FolderPath { get; } = info.ToFolderPath();
 
     public IStorage? Storage => storage;
 
-    public void Delete() => storage?.OpenFolder(_folderPath).DeleteAll();
+    public void Delete() => storage?.OpenFolder(FolderPath).DeleteAll();
 }

@@ -113,8 +113,13 @@ public sealed class JsonSerializer(JsonSerializeSettings serializeSettings, bool
     public void WriteFloat<T>(T value)
         where T : IFloatingPointIeee754<T>
     {
-        Span<byte> text = stackalloc byte[DoubleConversion.MaxChars];
-        _buffer.Write(text[..DoubleConversion.Format(value, text)]);
+        if (!DoubleConversion.ToString(value, out var number))
+        {
+            throw new InvalidOperationException($"Text formats have no way to write {value}.");
+        }
+
+        Span<byte> text = stackalloc byte[NumberStringBuffer.MaxChars];
+        _buffer.Write(text[..number.Format(text)]);
     }
 
     public void WriteInt<T>(T value)

@@ -3,44 +3,73 @@ using System.Numerics;
 
 namespace GeneratedCommon.Text;
 
-/// <summary>Writes floating-point numbers with the fewest digits that read back as the same value.</summary>
+/// <summary>Finds the fewest digits that read back as the same floating-point number.</summary>
 public static class DoubleConversion
 {
-    /// <summary>The longest text.</summary>
-    public const int MaxChars = 24;
-
-    /// <summary>Writes the number and returns the length. Numbers of more than 15 integer digits (7 for a float) take an exponent.</summary>
-    public static int Format<T>(T value, Span<byte> text)
+    /// <summary>False for what has no digits: the infinities and what is not a number. Zero loses its sign.</summary>
+    public static bool ToString<T>(T v, out NumberStringBuffer buffer)
         where T : IFloatingPointIeee754<T>
     {
-        if (!T.IsFinite(value))
+        if (!T.IsFinite(v))
         {
-            throw new InvalidOperationException($"Text formats have no way to write {value}.");
+            buffer = T.IsNaN(v) ? NumberStringBuffer.NaN : T.IsNegative(v) ? NumberStringBuffer.NegativeInfinity : NumberStringBuffer.PositiveInfinity;
+            return false;
         }
 
-        // Adding zero takes the sign from negative zero.
-        (value + T.Zero).TryFormat(text, out var length, default, CultureInfo.InvariantCulture);
-        var isLong = T.Abs(value) >= T.CreateChecked(typeof(T) == typeof(float) ? 1e7 : 1e15);
-        return isLong && !text[..length].Contains((byte)'E') ? AddExponent(text, length) : length;
+        if (T.IsZero(v))
+        {
+            buffer = NumberStringBuffer.Zero;
+            return true;
+        }
+
+        Span<byte> digits = stackalloc byte[NumberStringBuffer.MaxDigits];
+        FindDigits(T.Abs(v), digits, out var length, out var exponent);
+        buffer = new NumberStringBuffer(digits[..length], exponent) { IsNegative = T.IsNegative(v), IsSinglePrecision = typeof(T) == typeof(float) };
+        return true;
     }
 
-    /// <summary>Turns 1234 into 1.234E+03, which the platform does only to longer numbers.</summary>
-    private static int AddExponent(Span<byte> text, int length)
+    /// <summary>The digits of a positive number, which is their value times ten to the power of the exponent.</summary>
+    public static void ToString(double v, bool isSinglePrecision, Span<byte> digits, out int length, out int decimalExponent)
     {
-        var sign = text[0] == '-' ? 1 : 0;
-        var point = text[..length].IndexOf((byte)'.');
-        var exponent = (point < 0 ? length : point) - sign - 1;
-        if (point < 0)
+        if (isSinglePrecision)
         {
-            point = length++;
+            FindDigits((float)v, digits, out length, out decimalExponent);
+        }
+        else
+        {
+            FindDigits(v, digits, out length, out decimalExponent);
+        }
+    }
+
+    /// <summary>The platform's own text has the fewest digits already, but its own idea of when to use an exponent.</summary>
+    private static void FindDigits<T>(T v, Span<byte> digits, out int length, out int exponent)
+        where T : IFloatingPointIeee754<T>
+    {
+        if (!T.IsFinite(v) || v <= T.Zero)
+        {
+            throw new ArgumentOutOfRangeException(nameof(v), v, "Only a finite, positive number has digits.");
         }
 
-        // The point moves behind the first digit, and the digits between make room for it.
-        text[(sign + 1)..point].CopyTo(text[(sign + 2)..]);
-        text[sign + 1] = (byte)'.';
-        length = text[..length].TrimEnd((byte)'0').TrimEnd((byte)'.').Length;
-        "E+"u8.CopyTo(text[length..]);
-        exponent.TryFormat(text[(length + 2)..], out var digits, "00", CultureInfo.InvariantCulture);
-        return length + 2 + digits;
+        Span<byte> text = stackalloc byte[NumberStringBuffer.MaxChars];
+        v.TryFormat(text, out var written, default, CultureInfo.InvariantCulture);
+        text = text[..written];
+        exponent = 0;
+        if (text.IndexOf((byte)'E') is >= 0 and var mark)
+        {
+            exponent = int.Parse(text[(mark + 1)..], CultureInfo.InvariantCulture);
+            text = text[..mark];
+        }
+
+        if (text.IndexOf((byte)'.') is >= 0 and var point)
+        {
+            exponent -= text.Length - point - 1;
+            text[(point + 1)..].CopyTo(text[point..]);
+            text = text[..^1];
+        }
+
+        text = text.TrimStart((byte)'0');
+        length = text.TrimEnd((byte)'0').Length;
+        exponent += text.Length - length;
+        text[..length].CopyTo(digits);
     }
 }

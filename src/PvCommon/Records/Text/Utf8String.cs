@@ -5,7 +5,7 @@ using GeneratedCommon.Collections;
 namespace GeneratedCommon.Text;
 
 /// <summary>A view of UTF-8 bytes that somebody else owns.</summary>
-public readonly struct Utf8String(ArraySegment<byte> buffer) : IEquatable<Utf8String>, IEnumerable<byte>
+public readonly partial struct Utf8String(ArraySegment<byte> buffer) : IEquatable<Utf8String>, IEnumerable<byte>
 {
     /// <summary>Every code point that counts as white space, in ascending order.</summary>
     private static readonly uint[] SortedWhitespaceCodePoints =
@@ -35,17 +35,7 @@ public readonly struct Utf8String(ArraySegment<byte> buffer) : IEquatable<Utf8St
 
     public int CodePointLength => Utf8Decoder.GetLength(Buffer);
 
-    /// <summary>The code points; a sequence that the end cuts off ends them.</summary>
-    public IEnumerable<uint> CodePoints
-    {
-        get
-        {
-            for (var index = 0; Utf8Decoder.TryDecode(Buffer, index, out var codePoint) is var count and not Utf8Decoder.InvalidCount; index += count)
-            {
-                yield return codePoint;
-            }
-        }
-    }
+    public CodePointEnumerable CodePoints => new(Buffer);
 
     public byte this[int index] => Buffer[index];
 
@@ -68,13 +58,16 @@ public readonly struct Utf8String(ArraySegment<byte> buffer) : IEquatable<Utf8St
 
     public Utf8String TrimStart()
     {
-        var index = 0;
-        while (Utf8Decoder.TryDecode(Buffer, index, out var codePoint) is var count and not Utf8Decoder.InvalidCount && IsWhitespace(codePoint))
+        var walk = CodePoints.GetEnumerator();
+        while (walk.MoveNext())
         {
-            index += count;
+            if (!IsWhitespace(walk.Current))
+            {
+                break;
+            }
         }
 
-        return Substring(index);
+        return Substring(walk.PositionInCodeUnits);
     }
 
     public ArraySegment<byte>.Enumerator GetEnumerator() => Buffer.GetEnumerator();

@@ -19,6 +19,22 @@ public class Utf8StringTests
     }
 
     [Fact]
+    public void AWalkKnowsItsByteAndStaysBeforeACutOffEnd()
+    {
+        var walk = new Utf8String("xé😀yあ"u8.ToArray(), 1, 9).CodePoints.GetEnumerator();
+        var positions = new List<int>();
+        while (walk.MoveNext())
+        {
+            positions.Add(walk.PositionInCodeUnits);
+        }
+
+        Assert.Equal([0, 2, 6], positions);
+        Assert.Equal((false, 7, 'y'), (walk.MoveNext(), walk.PositionInCodeUnits, (char)walk.Current));
+        walk.Reset();
+        Assert.Equal((true, 'é'), (walk.MoveNext(), (char)walk.Current));
+    }
+
+    [Fact]
     public void ASequenceThatIsCutOffIsNoCharacter()
     {
         Assert.Equal(Utf8Decoder.InvalidCount, Utf8Decoder.TryDecode(new byte[] { 0xE3 }, 0, out var codePoint));

@@ -4,7 +4,7 @@ using Quarn;
 
 namespace InGame;
 
-public sealed class SkillBread(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+public sealed class SkillBread(Skill? skill, SkillOwner skillOwner) : SkillFood(skill, skillOwner)
 {
     public static void RecoverySatiety(CharacterBase sender, MainSystem sys, int satietyValue)
     {
@@ -14,7 +14,7 @@ public sealed class SkillBread(Skill? skill, SkillOwner skillOwner) : SkillBase(
 
     public override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
-        RecoverySatiety(sender, sys, Value1);
+        RecoverySatiety(sender, sys, SatietyValue);
         yield return new WaitForSeconds(0.5f);
     }
 }

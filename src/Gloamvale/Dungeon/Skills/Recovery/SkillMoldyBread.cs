@@ -6,7 +6,7 @@ using Quarn;
 namespace InGame;
 
 /// <summary>Feeds, but hurts and weakens.</summary>
-public sealed class SkillMoldyBread(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
+public sealed class SkillMoldyBread(Skill? skill, SkillOwner skillOwner) : SkillFood(skill, skillOwner)
 {
     public override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
@@ -19,7 +19,7 @@ public sealed class SkillMoldyBread(Skill? skill, SkillOwner skillOwner) : Skill
             sys.Message(TermDefinition.DungeonPage.SkillMoldyBread);
         }
 
-        SkillBread.RecoverySatiety(sender, sys, Value1);
+        SkillBread.RecoverySatiety(sender, sys, SatietyValue);
         yield return new WaitForSeconds(0.5f);
     }
 }

@@ -1,4 +1,4 @@
-using Pelvane.Gloamvale.Pages.Startup;
+using Pelvane.Gloamvale.Pages;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
@@ -19,7 +19,7 @@ public static class GdprController
     /// <summary>Ends when the player has agreed, now or earlier, or needn't. Without a privacy policy in the tables there is nothing to agree to.</summary>
     public static async Task GdprConsentRequestAsync(DialogGroup dialogGroup, GameModel game, CancellationToken ct)
     {
-        var question = new GdprConsentRequestDialogModel(game.Masters);
+        var question = new DialogModelFactory(game).CreateGdprConsentRequest();
         if (question.PrivacyPolicy is null || !IsRequestLocationInEeaOrUnknown || game.OptionModel.GetGdprAgreed())
         {
             return;

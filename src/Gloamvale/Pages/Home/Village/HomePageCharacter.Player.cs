@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using InGame;
+using PvCommon;
 using PvCommon.Timeline;
 using Quarn;
 
@@ -28,6 +29,16 @@ public sealed partial class HomePageCharacter
         _playerRoutine?.Stop();
         _characterPlayer.Dispose();
         SetCharacterPlayer(character, FadeSeconds);
+    }
+
+    /// <summary>Gives the hero weapon and shield, or takes them away, in the next frame.</summary>
+    public async Task SetEquipmentsAsync(bool isEquip, CancellationToken ct)
+    {
+        await TaskHelper.DelayFrame(1, ct);
+        if (!ct.IsCancellationRequested && !_characterPlayer.IsDisposed)
+        {
+            SetEquipments(isEquip);
+        }
     }
 
     private void SetCharacterPlayer(CharacterMaster character, float fadeSeconds)
