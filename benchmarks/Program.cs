@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Running;
+using Benchmarks.App;
 using Benchmarks.Dungeon;
 
 if (args is ["runs", .. var counts])
@@ -9,6 +10,11 @@ if (args is ["runs", .. var counts])
 if (args is ["whole", .. var seeds])
 {
     return WholeRuns.Play(seeds is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (1, 100));
+}
+
+if (args is ["monkey", var firstSeed, var lastSeed])
+{
+    return Monkeys.Play(int.Parse(firstSeed), int.Parse(lastSeed));
 }
 
 if (args is ["balance", var place, var hero, var from, var to])

@@ -156,11 +156,11 @@ public sealed class Routine
             case Routine { IsFinished: false } when !IsStopped:
             case IWait { IsWaiting: true } when !IsAbandoned:
                 return false;
+            case Task { IsCanceled: true } or Task { Exception.InnerExceptions: [OperationCanceledException] }:
+                Finish(null, true);
+                break;
             case Task { IsFaulted: true } task:
                 Finish(task.Exception, false);
-                break;
-            case Task { IsCanceled: true }:
-                Finish(null, true);
                 break;
         }
 

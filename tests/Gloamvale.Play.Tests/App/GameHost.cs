@@ -128,11 +128,11 @@ internal sealed class GameHost : IDisposable
         RequireNoErrors();
     }
 
-    private void RequireNoErrors()
+    public void RequireNoErrors()
     {
         if (!ExpectsErrors && !_errors.IsEmpty)
         {
-            Assert.Fail(string.Join(Environment.NewLine, TakeErrors().AsEnumerable()));
+            Assert.Fail(string.Join(Environment.NewLine, TakeErrors().DistinctBy(static error => error.ToString())));
         }
     }
 

@@ -1,8 +1,10 @@
 using GeneratedCommon;
+using Gloamvale.Play.Tests.App.Monkeys;
 using Gloamvale.Play.Tests.Village;
 using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
+using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -35,8 +37,9 @@ public sealed class MenuTests : IDisposable
     {
         var hands = Start(device);
         _host.Game.DungeonModel.SetOpeningRead();
+        _host.Settle();
 
-        var menu = ShowOptions();
+        OpenOptions();
         hands.Choose("Sound");
         hands.Await("Music");
         CloseFront();
@@ -47,16 +50,16 @@ public sealed class MenuTests : IDisposable
         CloseFront();
         hands.Choose("Licences");
         _host.StepUntil(() => _host.Loop.World.Find<LicenseDialog>() is { IsLoaded: true });
-        Assert.Equal(OptionMenuDialogResult.None, Await(menu));
+        _host.StepUntil(() => _host.Windows is [LicenseDialogModel]);
         Assert.False(OptionModel.LoadClientConfigInternal(_host.Scene.RootStorage).UsePushNotifications);
         CloseFront();
 
-        _ = ShowOptions();
+        OpenOptions();
         hands.Choose("How to Play");
         _host.StepUntil(() => _host.Loop.World.Find<GameGuideDialog>() is { IsLoaded: true });
         CloseFront();
 
-        _ = ShowOptions();
+        OpenOptions();
         hands.Choose("Support");
         hands.Choose("Ideas and Wishes");
         Assert.Contains("Please write below", Platform.Clipboard.Text, StringComparison.Ordinal);
@@ -66,14 +69,24 @@ public sealed class MenuTests : IDisposable
         Assert.Contains(Platform.OperatingSystem, Platform.Clipboard.Text, StringComparison.Ordinal);
         CloseFront();
 
-        _ = Show(Dialogs.CreateSupportMenu(_host.Game.HomeModel.GetOptionMenuItems().OfType<OptionMenuSupport>().Single()));
+        OpenOptions();
+        hands.Choose("Support");
         hands.Choose("Questions and Answers");
         _host.StepUntil(() => _host.Loop.World.Find<FaqDialog>() is { IsLoaded: true });
         CloseFront();
 
-        menu = ShowOptions();
+        OpenOptions();
         hands.Choose("Watch the Opening");
-        Assert.Equal(OptionMenuDialogResult.Opening, Await(menu));
+        Assert.Equal(DungeonGroupModel.ExecMode.Opening, AwaitDungeonMode());
+
+        // Not on to the tutorial, as after the first time.
+        _host.AwaitPage<HomePage>();
+
+        void OpenOptions()
+        {
+            _host.AwaitVillage();
+            hands.Press("Options", Key.M, GamepadButtons.Start);
+        }
     }
 
     [Theory]
@@ -104,6 +117,38 @@ public sealed class MenuTests : IDisposable
             CloseFront();
             _host.AwaitVillage();
         }
+    }
+
+    [Fact]
+    public void ARunIsWatchedAgainFromTheRecordsAndChangesNothing()
+    {
+        var hands = Start(Device.Keyboard);
+        _host.BeginRun();
+        _host.StepUntil(() =>
+        {
+            // Whoever only waits is beaten sooner or later.
+            if (_host.Run is not null)
+            {
+                hands.Press(Key.V, default);
+            }
+
+            _host.CloseWindow();
+            return _host.IsVillageFree;
+        });
+        var owned = Possessions.Of(_host.Game);
+
+        hands.Choose(TermDefinition.MemoriesDialog.Title);
+        hands.Choose("Adventure History");
+        _host.AwaitWindow<AdventureResultSelectionDialogModel>();
+        hands.Press(Key.Enter, default);
+        _host.AwaitWindow<AdventureResultDetailDialogModel>();
+        _host.Click(TermDefinition.AdventureResultDetailDialog.Replay);
+        Assert.Equal(DungeonGroupModel.ExecMode.DungeonReplay, AwaitDungeonMode());
+        _host.AwaitWindow<AdventureResultDetailReplayDialogModel>();
+        hands.Press(Key.Enter, default);
+
+        _host.AwaitVillage();
+        Assert.Equal(owned.Amounts, Possessions.Of(_host.Game).Amounts);
     }
 
     [Fact]
@@ -150,21 +195,23 @@ public sealed class MenuTests : IDisposable
         Assert.False(menu.IsCompleted);
     }
 
-    [Fact]
-    public void TheGamepadCanBeSwitchedOnBeforeItIsPluggedIn()
+    [Theory]
+    [InlineData(false, "ⒶOK, ⒷBack")]
+    [InlineData(true, "ⒶAttack, ⒷDash")]
+    public void TheGamepadCanBeSwitchedOnBeforeItIsPluggedIn(bool isInARun, string swapRow)
     {
         var hands = Start(Device.Keyboard);
-        _ = ShowOptions();
+        _ = isInARun ? Show(new DungeonSettingDialogModel(Options)) : ShowOptions();
 
         hands.Choose("Gamepad (ON)");
         hands.Await("Gamepad (OFF)");
-        Assert.DoesNotContain("ⒶOK, ⒷBack", _host.Player.Texts);
+        Assert.DoesNotContain(swapRow, _host.Player.Texts);
 
         // The selection has stayed on the row.
         _host.Player.Press(Key.Enter);
         hands.Await("No gamepad is connected.");
         Assert.True(Options.IsUseGamePad);
-        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
+        Assert.Equal(swapRow, _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
     }
 
     [Fact]
@@ -213,10 +260,10 @@ public sealed class MenuTests : IDisposable
     private Task<OptionMenuDialogResult> ShowOptions() =>
         _host.Scene.GetCurrentPageDialogGroup().ShowAsync<OptionMenuDialogResult>(Dialogs.CreateOptionMenu());
 
-    private T Await<T>(Task<T> task)
+    private DungeonGroupModel.ExecMode AwaitDungeonMode()
     {
-        _host.StepUntil(() => task.IsCompleted);
-        return task.Result;
+        _host.StepUntil(() => _host.Scene.GroupNavigator.CurrentPage is DungeonPage { DataContext: not null });
+        return ((DungeonPageModel)((DungeonPage)_host.Scene.GroupNavigator.CurrentPage!).DataContext!).GroupModel.Mode;
     }
 
     /// <summary>Two windows may say "Close", so the mouse's player uses the back key.</summary>

@@ -23,7 +23,6 @@ public sealed class TitleTests : IDisposable
         {
             host.PressStart();
             host.Hands.Choose("English");
-            host.Player.Press(Key.Enter);
             var modes = new List<(DungeonGroupModel.ExecMode, int?)>();
             host.StepUntil(() =>
             {
@@ -66,11 +65,25 @@ public sealed class TitleTests : IDisposable
         host.Loop.Step(60);
         host.PressStart();
         host.Hands.Choose(choice);
-        host.Player.Press(GamepadButtons.South);
 
         host.AwaitPage<DungeonPage>();
         Assert.Equal(code, host.Game.OptionModel.LanguageCode);
         Assert.Equal(code == LanguageCode.En ? "Start" : "開始", TermDefinition.StartupTitlePage.Start);
+    }
+
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.X)]
+    public void OnePressAcceptsTheLanguageThatIsOffered(Key key)
+    {
+        using var host = new GameHost(_folder.Path, Device.Keyboard);
+        host.PressStart();
+        host.Await("English");
+
+        host.Player.Press(key);
+
+        host.AwaitPage<DungeonPage>();
+        Assert.Equal(LanguageCode.En, host.Game.OptionModel.LanguageCode);
     }
 
     [Fact]

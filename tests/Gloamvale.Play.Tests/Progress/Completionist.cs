@@ -1,3 +1,4 @@
+using GeneratedCommon;
 using InGame;
 using Pelvane.Gloamvale;
 
@@ -81,7 +82,7 @@ internal sealed class Completionist(GameModel game)
                     ResultType = DungeonResultType.GameClear,
                     ResultContent = "",
                     Date = DateTimeOffset.UnixEpoch.AddDays(_cleared.Count),
-                });
+                }.With(Masters));
             }
         }
     }

@@ -18,11 +18,11 @@ public sealed class ExpeditionTests
     [InlineData(Device.Gamepad)]
     public void AnExpeditionGoesOnWhileTheProgramIsClosed(Device device)
     {
-        using var home = new Household(device, new ShiftedClock(TimeSpan.FromHours(-1)));
+        using var home = new Household(device);
         SendOut(home);
         home.Hands.Close();
 
-        home.Restart();
+        home.Restart(new ShiftedClock(TimeSpan.FromHours(1)));
         var finds = CountFinds(home);
         home.Hands.Choose(TermDefinition.HomePage.Expedition);
         home.Host.Await(TermDefinition.ExpeditionResultDialog.Title);

@@ -122,6 +122,25 @@ public sealed class RanchTests
         Assert.Empty(gallery.FavoriteMonsters);
     }
 
+    [Theory]
+    [InlineData(Key.B, 1)]
+    [InlineData(Key.Right, 1)]
+    [InlineData(Key.Escape, 0)]
+    public void WhileAMonsterFlinchesOnlyTheBackKeyCounts(Key key, int windows)
+    {
+        using var home = new Household(Device.Keyboard);
+        TameAll(home);
+        home.Hands.Choose(TermDefinition.HomePage.Ranch);
+        AwaitRanch(home);
+
+        home.Player.Press(Key.Enter);
+        home.Player.Press(key);
+        home.Host.Loop.Step(120);
+
+        Assert.Equal(windows, home.OpenWindows);
+        Assert.Equal(windows, home.FindAll<EnemyGalleryDetailDialog>().Length);
+    }
+
     private static void TameAll(Household home)
     {
         var gallery = home.Game.GalleryModel;

@@ -192,6 +192,53 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal((4, 1), (run.SelectedDungeonMasterId, run.SelectedCharacterMasterId));
     }
 
+    [Theory]
+    [InlineData(new[] { 3, 1 }, 1)]
+    [InlineData(new[] { 4, 3 }, 3)]
+    [InlineData(new[] { 4 }, null)]
+    public void OnlyAnUnlockedHeroWhomTheDungeonAdmitsSetsOut(int[] admitted, int? hero)
+    {
+        using var host = Start(Device.Keyboard);
+        var dungeon = host.Game.Masters.GetDungeon(Villager.Gloamwell)!;
+        dungeon.ApprovedCharacterIds = admitted;
+        host.Game.CharacterModel.UnlockCharacter(3);
+
+        host.Hands.Press(Key.Enter, default);
+        host.Hands.Choose(dungeon.DungeonName);
+        Answer(host, null, TermDefinition.Common.Confirmation, Key.X);
+
+        if (hero is null)
+        {
+            host.Await(TermDefinition.CharacterSelectionDialog.ThereAreNoSelectableCharacters);
+            return;
+        }
+
+        host.AwaitWindow<DungeonConfirmationDialogModel>();
+        host.Hands.Press(Key.B, default);
+        Assert.Equal(hero, ((DungeonPageModel)host.AwaitPage<DungeonPage>().DataContext!).GroupModel.SelectedCharacterMasterId);
+    }
+
+    [Fact]
+    public void TheShopLeadsOnToTheBagAndToTheMedalsAndBack()
+    {
+        using var host = Start(Device.Keyboard);
+        host.Hands.Choose(TermDefinition.HomePage.Shop);
+        Answer(host, null, TermDefinition.ShopDialog.Sell, Key.B);
+        Assert.Equal(ItemStorageType.Baggage, host.AwaitWindow<HomeItemSelectionDialogModel>().SelectionType);
+        host.Hands.Close();
+        host.AwaitVillage();
+
+        host.Hands.Press(Key.Enter, default);
+        Answer(host, null, TermDefinition.MedalShopDialog.Title, Key.V);
+        host.AwaitWindow<MedalShopDialogModel>();
+        host.Hands.Press(Key.B, default);
+        host.AwaitWindow<MedalDetailDialogModel>();
+        host.Click(TermDefinition.MedalDetailDialog.GotoShop);
+        host.AwaitWindow<MedalShopDialogModel>();
+        host.Hands.Close();
+        host.AwaitVillage();
+    }
+
     [Fact]
     public void ThePlayRecordOpensOneLadderForEachKey()
     {

@@ -22,7 +22,10 @@ public sealed class DungeonNavigator(DungeonGroupModel model, Func<object?, Page
     private TransitionKey GetKey(HomeGroupModelParameter parameter) => parameter.NavigationType switch
     {
         NavigationType.Title => new TransitionKey(PageGroupNames.StartupTitleKey),
-        NavigationType.Tutorial => new TransitionKey(PageGroupNames.DungeonKey, GroupModel.CreateModelForTutorial()),
+
+        // Whoever only watches the opening again must not land in the tutorial with his bag: it can't be given up.
+        NavigationType.Tutorial when !GroupModel.Game.DungeonModel.IsTutorialCleared =>
+            new TransitionKey(PageGroupNames.DungeonKey, GroupModel.CreateModelForTutorial()),
         _ => new TransitionKey(PageGroupNames.HomeKey, new HomeGroupModel(GroupModel.Game, parameter.AdventureResult)),
     };
 }

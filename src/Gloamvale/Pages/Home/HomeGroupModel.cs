@@ -28,6 +28,8 @@ public sealed class HomeGroupModel(GameModel game, AdventureResult? adventureRes
 
     public ProductModel ProductModel => game.ProductModel;
 
+    public TimeProvider Clock => game.TimeService.Clock;
+
     public GameSettingMasterDungeon DungeonSettingMaster => game.Masters.DungeonSettingMaster;
 
     public CharacterMaster LatestSelectedCharacterMaster => game.Masters.GetCharacter(CharacterModel.LatestSelectedCharacterId)

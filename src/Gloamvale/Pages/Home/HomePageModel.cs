@@ -89,6 +89,11 @@ public sealed class HomePageModel(HomeGroupModel groupModel) : DisposeOnDetachin
     /// <inheritdoc cref="ExpeditionModel.ConfirmTime"/>
     public bool? ConfirmTime() => ExpeditionModel.ConfirmTime();
 
+    /// <summary>The wished character if the dungeon admits them, else the first unlocked one whom it does admit.</summary>
+    public int? FindAdmittedCharacterId(DungeonMaster dungeon, int wishedId) => dungeon.ApprovedCharacterIds is { } approved && !approved.Contains(wishedId)
+        ? approved.Where(groupModel.CharacterModel.IsUnlocked).Cast<int?>().FirstOrDefault()
+        : wishedId;
+
     public bool StorehouseIsFull() => ItemModel.StorehouseFreeSpace <= 0;
 
     public bool AddBread() => ItemModel.AddBread(CharacterId);
@@ -112,5 +117,5 @@ public sealed class HomePageModel(HomeGroupModel groupModel) : DisposeOnDetachin
         read();
     }
 
-    private void UpdateLoop() => RemainingTime = CurrentExpedition?.RemainingTime;
+    private void UpdateLoop() => RemainingTime = CurrentExpedition?.GetRemainingTime(groupModel.Clock);
 }

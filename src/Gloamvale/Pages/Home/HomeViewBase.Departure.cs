@@ -6,7 +6,7 @@ public partial class HomeViewBase
     protected async Task ShowDungeonSelectionDialogAsync(HomePageModel model, CancellationToken ct)
     {
         // Who is chosen on the way goes on this run only; the run's end makes them the one at home.
-        var characterId = model.LatestSelectedCharacterMaster.Id;
+        var chosenId = model.LatestSelectedCharacterMaster.Id;
         DungeonMaster? dungeon = null;
         while (!ct.IsCancellationRequested)
         {
@@ -14,6 +14,13 @@ public partial class HomeViewBase
             if (dungeon is null)
             {
                 return;
+            }
+
+            if (model.FindAdmittedCharacterId(dungeon, chosenId) is not { } characterId)
+            {
+                await TellAsync(TermDefinition.CharacterSelectionDialog.ThereAreNoSelectableCharacters);
+                dungeon = null;
+                continue;
             }
 
             var answer = await ConfirmDepartureAsync(model, dungeon, characterId, ct);
@@ -31,7 +38,7 @@ public partial class HomeViewBase
                     await ShowItemSelectionDialogAsync(ItemStorageType.Storehouse, null, ct);
                     break;
                 case SelectDungeonNavigationType.CharacterSelection when !dungeon.IsPuzzle:
-                    characterId = await CharacterSelectionAsync(dungeon.Id, characterId, ct) ?? characterId;
+                    chosenId = await CharacterSelectionAsync(dungeon.Id, characterId, ct) ?? chosenId;
                     break;
                 case SelectDungeonNavigationType.Back:
                     dungeon = null;

@@ -14,7 +14,7 @@ public partial class HomeViewBase
         {
             await ChooseExpeditionAsync(model, ct);
         }
-        else if (expedition.RemainingTime >= TimeSpan.Zero)
+        else if (expedition.GetRemainingTime(model.GroupModel.Clock) >= TimeSpan.Zero)
         {
             await OnExpeditionAsync(model, expedition, ct);
         }

@@ -10,6 +10,7 @@ public sealed partial class RanchPage
     private const float FooterHeight = 330;
 
     private readonly QuarnObject _enemyContainer;
+    private readonly QuarnObject _cover;
     private readonly RanchTab[] _enemyTypeTabs;
 
     private RanchPage(QuarnObject page)
@@ -37,6 +38,9 @@ public sealed partial class RanchPage
         var buttons = footer.AddChild("Buttons", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 }).Object;
         AddButton(TermDefinition.Common.Back, GamePad.ButtonType.B, () => _return.TrySetResult()).Sound = SoundEffects.SystemCancel;
         AddButton(TermDefinition.FavoriteMonstersDialog.Edit, GamePad.ButtonType.Y, () => FireAndForget(EditFavoritesAsync()));
+
+        _cover = page.AddChild("Cover", RectTransform.Fill(), new Image { Color = Color.Clear }).Object;
+        _cover.ActiveSelf = false;
 
         Show(() => Model, model =>
         {

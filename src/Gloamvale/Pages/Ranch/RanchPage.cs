@@ -69,7 +69,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
         ClearField();
         _meadow = Backdrop.Create("Images/Background/Ranch");
         GalleryMasterEnemy[] entries = [.. model.GetTameEnemies()];
-        _current = new RanchPageCharacter(entries, this, _meadow.Transform, AddButton, id => ShowEnemyGalleryDialogAsync(entries, id));
+        _current = new RanchPageCharacter(entries, this, _meadow.Transform, _cover, AddButton, id => ShowEnemyGalleryDialogAsync(entries, id));
         _rancher = new Rancher(this, _meadow.Transform, AddButton(nameof(Rancher)), TalkAsync);
         _figureButtons[0].Select();
 

@@ -21,18 +21,24 @@ internal sealed partial class RanchPageCharacter : IDisposable
 
     private readonly QuarnBehaviour _root;
     private readonly Func<int, Task> _showGallery;
+    private readonly QuarnObject _cover;
     private readonly Character[] _characters;
-    private bool _isShowingGallery;
 
     /// <param name="entries">Who is let out.</param>
     /// <param name="root">Runs their routines.</param>
     /// <param name="sprites">Takes their sprites.</param>
+    /// <param name="cover">While it is active, nothing on the page can be pressed.</param>
     /// <param name="addButton">Makes a button of a name.</param>
     /// <param name="showGallery">Shows the page of the monster with an id, until the player closes it.</param>
     public RanchPageCharacter(
-        IEnumerable<GalleryMasterEnemy> entries, QuarnBehaviour root, Transform sprites, Func<string, FigureButton> addButton, Func<int, Task> showGallery)
+        IEnumerable<GalleryMasterEnemy> entries,
+        QuarnBehaviour root,
+        Transform sprites,
+        QuarnObject cover,
+        Func<string, FigureButton> addButton,
+        Func<int, Task> showGallery)
     {
-        (_root, _showGallery) = (root, showGallery);
+        (_root, _cover, _showGallery) = (root, cover, showGallery);
         _characters = [.. entries.Select(entry => CreateCharacter(entry.EnemyMasters.First()!, sprites, addButton))];
     }
 
@@ -83,19 +89,14 @@ internal sealed partial class RanchPageCharacter : IDisposable
     {
         var character = new Character(master, sprites, addButton($"Button (Enemy_{master.Id:D2})"), Nodes[Random.Shared.Next(Nodes.Length)]);
         character.Play(_root, MoveCharacterIterator(character));
-        character.Button.Clicked += () =>
-        {
-            if (!_isShowingGallery)
-            {
-                character.Play(_root, ShowGalleryIterator(character));
-            }
-        };
+        character.Button.Clicked += () => character.Play(_root, ShowGalleryIterator(character));
         return character;
     }
 
     private IEnumerator ShowGalleryIterator(Character character)
     {
-        _isShowingGallery = true;
+        // Whatever was begun while the monster flinches would end up below its page.
+        _cover.ActiveSelf = true;
         try
         {
             character.SsCharacter.PlayDamage(Dir.S);
@@ -105,7 +106,7 @@ internal sealed partial class RanchPageCharacter : IDisposable
         }
         finally
         {
-            _isShowingGallery = false;
+            _cover.ActiveSelf = false;
         }
 
         character.SsCharacter.PlayWalk(character.Dir);

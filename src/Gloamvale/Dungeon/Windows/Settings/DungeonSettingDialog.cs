@@ -29,7 +29,7 @@ public sealed class DungeonSettingDialog : SettingDialogBase<DungeonSettingDialo
         }
 
         Model.Toggle(type);
-        if (type == DungeonSettingType.GamePad && Input.Gamepads is [])
+        if (type == DungeonSettingType.GamePad && Model.IsUseGamePad && Input.Gamepads is [])
         {
             await Group.ShowAsync(TermDefinition.OptionMenuDialog.GamePadNotConnected);
         }

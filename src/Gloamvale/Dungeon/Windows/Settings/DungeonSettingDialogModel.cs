@@ -1,7 +1,6 @@
 using System.Globalization;
 using GeneratedCommon.Data;
 using InGame;
-using Quarn;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonSettingDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
@@ -28,11 +27,13 @@ public sealed class DungeonSettingDialogModel
 
     public RangeObservableCollection<DungeonSettingContentModel> ContentModels { get; }
 
+    public bool IsUseGamePad => _options.IsUseGamePad;
+
     public SoundSettingDialogModel CreateSoundSetting() => new(_options);
 
     public void SaveClientConfig() => _options.SaveClientConfig();
 
-    /// <summary>Switches a setting over. Without a gamepad, its use ends switched off.</summary>
+    /// <summary>Switches a setting over.</summary>
     public void Toggle(DungeonSettingType type)
     {
         switch (type)
@@ -44,7 +45,7 @@ public sealed class DungeonSettingDialogModel
                 _options.IsDashModeDisabled = !_options.IsDashModeDisabled;
                 break;
             case DungeonSettingType.GamePad:
-                _options.IsUseGamePad = !_options.IsUseGamePad && Input.Gamepads is not [];
+                _options.IsUseGamePad = !_options.IsUseGamePad;
                 break;
             case DungeonSettingType.Swap:
                 _options.SwapButtons = !_options.SwapButtons;

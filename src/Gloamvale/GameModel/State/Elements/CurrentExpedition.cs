@@ -14,9 +14,12 @@ public sealed partial class CurrentExpedition
 
     public DateTimeOffset EndTime => StartDateTime.AddMinutes(KnownExpeditionMaster.Minutes);
 
-    /// <summary>Negative once they are back.</summary>
-    public TimeSpan RemainingTime => EndTime - DateTimeOffset.Now;
+    /// <summary>By the system's clock. The game asks <see cref="GetRemainingTime"/> with its own.</summary>
+    public TimeSpan RemainingTime => GetRemainingTime(TimeProvider.System);
 
     private ExpeditionMaster KnownExpeditionMaster => ExpeditionMaster
         ?? throw new InvalidOperationException($"The expedition under way has the id {ExpeditionMasterId}, which the table of expeditions doesn't have.");
+
+    /// <summary>Negative once they are back.</summary>
+    public TimeSpan GetRemainingTime(TimeProvider clock) => EndTime - clock.GetUtcNow();
 }

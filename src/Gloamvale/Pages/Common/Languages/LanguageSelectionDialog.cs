@@ -1,6 +1,7 @@
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
+using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages;
@@ -14,7 +15,7 @@ public sealed class LanguageSelectionDialog : ResultDialogBase<LanguageSelection
     {
         frame.Title = $"{TermDefinition.SelectLanguageDialog.Title}\n<size=24>{TermDefinition.SelectLanguageDialog.SubText}</size>";
         var list = frame.AddList(static row => new LanguageSelectionContent(row));
-        var ok = frame.AddButton(TermDefinition.Common.Decide, null, () => Close(_languages!.SelectedItem!.LanguageMaster), ButtonLook.Golden);
+        frame.AddButton(TermDefinition.Common.Decide, GamePad.ButtonType.A, () => Close(_languages!.SelectedItem!.LanguageMaster), ButtonLook.Golden);
         Show(() => Model, model =>
         {
             _languages = new(model.ContentModels, initialSelected: true);
@@ -23,7 +24,13 @@ public sealed class LanguageSelectionDialog : ResultDialogBase<LanguageSelection
             list.View.DataContext = _languages;
         });
 
-        // The key that has chosen a language confirms it next.
-        list.View.ItemClicked.Subscribe(_ => ok.UIButton.Select());
+        // A click only ticks a row. Keys have chosen theirs with the cursor, so their confirmation is the answer.
+        list.View.ItemClicked.Subscribe<LanguageSelectionContentModel>(row =>
+        {
+            if (Object.World.Events.HasConfirmed)
+            {
+                Close(row.LanguageMaster);
+            }
+        });
     }
 }

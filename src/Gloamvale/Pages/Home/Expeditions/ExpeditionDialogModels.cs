@@ -10,7 +10,7 @@ public static class ExpeditionDialogModels
         public ExpeditionDetailDialogModel CreateExpeditionDetail(int expeditionMasterId) =>
             new(factory.Game.Masters, factory.Game.ItemModel, expeditionMasterId);
 
-        public ExpeditionProgressDialogModel CreateExpeditionProgress(CurrentExpedition expedition) => new(expedition);
+        public ExpeditionProgressDialogModel CreateExpeditionProgress(CurrentExpedition expedition) => new(expedition, factory.Game.TimeService.Clock);
 
         public ExpeditionSelectionDialogModel CreateExpeditionSelection() => new(factory.Game.ExpeditionModel, factory.Game.Masters);
 

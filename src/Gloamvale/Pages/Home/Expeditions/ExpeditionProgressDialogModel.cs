@@ -4,7 +4,7 @@ using PvCommon.ComponentModel;
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The expedition that is under way.</summary>
-public sealed partial class ExpeditionProgressDialogModel(CurrentExpedition expedition) : DisposeOnDetachingBindableBase
+public sealed partial class ExpeditionProgressDialogModel(CurrentExpedition expedition, TimeProvider clock) : DisposeOnDetachingBindableBase
 {
     /// <summary>What is left of its time; negative once the member is back.</summary>
     [BindableProperty] public partial TimeSpan ReminderTime { get; private set; }
@@ -18,6 +18,6 @@ public sealed partial class ExpeditionProgressDialogModel(CurrentExpedition expe
     protected override void OnFirstAttaching()
     {
         base.OnFirstAttaching();
-        AddIntervalUpdate(() => ReminderTime = expedition.RemainingTime, TimeSpan.FromSeconds(1));
+        AddIntervalUpdate(() => ReminderTime = expedition.GetRemainingTime(clock), TimeSpan.FromSeconds(1));
     }
 }
