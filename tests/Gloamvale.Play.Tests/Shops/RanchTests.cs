@@ -137,7 +137,7 @@ public sealed class RanchTests
         home.Player.Press(key);
         home.Host.Loop.Step(120);
 
-        Assert.Equal(windows, home.OpenWindows);
+        Assert.Empty(home.FindAll<FavoriteMonstersDialog>());
         Assert.Equal(windows, home.FindAll<EnemyGalleryDetailDialog>().Length);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive.Disposables;
 using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
@@ -6,40 +7,51 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>A button that stands on a page's picture: an icon in a ring, with its name below.</summary>
 public static class RoundButton
 {
-    private const float Size = 92;
-    private const float LabelHeight = 36;
+    private const float IconShare = 0.76f;
 
     /// <param name="page">Carries the button.</param>
-    /// <param name="corner">From where the offset counts.</param>
-    /// <param name="offset">In units, upward and to the right.</param>
-    /// <param name="icon">The name of a picture of the interface.</param>
-    /// <param name="label">What it says.</param>
-    /// <param name="key">What else presses it.</param>
-    /// <param name="clicked">What it does.</param>
-    public static CommonButton Add(QuarnObject page, Alignment corner, Vector2 offset, string icon, string label, GamePad.ButtonType key, Action clicked)
+    /// <param name="name">Of its object.</param>
+    /// <param name="place">Of the ring, which is as high as it is wide.</param>
+    /// <param name="icon">The name of a picture of the interface; null while there is none.</param>
+    /// <param name="label">What stands below it, if anything.</param>
+    public static CommonButton Add(QuarnObject page, string name, RectTransform place, string? icon, string? label = null)
     {
-        var button = page.AddChild(icon, RectTransform.At(corner, Size + 24, Size + LabelHeight, offset.X, offset.Y), new Image { Color = Color.Clear }).Object;
-        var ring = button.AddChild("Ring", RectTransform.At(Alignment.UpperCenter, Size, Size), new Image { Sprite = Load("round") });
-        ring.Object.AddChild("Icon", RectTransform.Fill(new Edges(16)), new Image { Sprite = Load(icon), PreservesAspect = true });
-        button.AddChild("Label", RectTransform.At(Alignment.LowerCenter, Size + 56, LabelHeight), new Text
+        var size = place.SizeDelta.X;
+        var ring = page.AddChild(name, place, new Panel
         {
-            Content = label,
-            FontSize = 24,
-            IsBold = true,
-            MostLines = 1,
-            Alignment = Alignment.MiddleCenter,
-            Outline = new Outline(Palette.Outline, 3),
+            Color = Palette.Panel,
+            Gradient = new Gradient(new Color(1.45f, 1.45f, 1.5f), Color.White),
+            LineColor = Palette.Line,
+            LineWidth = 4,
+            Radius = size / 2,
+            Shadow = new Shadow(Palette.Outline.WithAlpha(0.6f), new Vector2(0, -4)),
+        }).Object;
+        ring.AddChild("Icon", RectTransform.At(Alignment.MiddleCenter, size * IconShare, size * IconShare), new Image
+        {
+            Sprite = icon is null ? null : AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{icon}"),
+            PreservesAspect = true,
         });
-        button.AddComponent(new Button { TintsWhole = true });
-        var view = button.AddComponent(new CommonButton());
-        view.Bind(key, clicked);
+        if (label is not null)
+        {
+            ring.AddChild("Label", RectTransform.At(Alignment.LowerCenter, size * 1.3f + 2, 34, 0, -36), new Text
+            {
+                Content = label,
+                FontSize = 22,
+                IsBold = true,
+                MostLines = 1,
+                Alignment = Alignment.MiddleCenter,
+                Outline = new Outline(Palette.Outline, 3),
+            });
+        }
 
-        // The sign of the key stands on the ring's upper edge, in front of it.
-        var sign = new QuarnObject("Sign", RectTransform.At(Alignment.UpperCenter, 0, 38, 0, 26), button);
-        sign.AddComponent(new HorizontalLayoutGroup { FitsWidth = true });
-        GamePadController.ShowIcon(new GamePad.MenuButton(key), sign, ignoreLayout: false);
-        return view;
+        ring.AddComponent(new Button { TintsWhole = true, IsNavigable = false });
+        return ring.AddComponent(new CommonButton());
+    }
 
-        static Sprite Load(string name) => AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}");
+    /// <summary>Gives a small button its key. At its full size the key's sign would hide the picture.</summary>
+    public static void BindSmall(this GamePadController gamePad, GamePad.ButtonType key, CommonButton button, CompositeDisposable disposables, Action pressed)
+    {
+        gamePad.ClickButtonDown(key, button, disposables, pressed, ignoreLayout: true);
+        GamePadController.GetGamePadGuideView(button.Object)?.Transform.LocalScale = new Vector3(0.72f);
     }
 }

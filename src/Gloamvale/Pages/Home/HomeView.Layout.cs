@@ -49,14 +49,14 @@ public sealed partial class HomeView
             ReceivesPointer = false,
         });
 
-        _characterChangeButton = AddRound(view, "Character", RectTransform.At(Alignment.UpperLeft, 116, 116, Margin, -Margin), Palette.Gold);
-        _characterImage = AddIcon(_characterChangeButton.Object, RectTransform.At(Alignment.MiddleCenter, 96, 96, 0, 2), null);
+        _characterChangeButton = RoundButton.Add(view, "Character", RectTransform.At(Alignment.UpperLeft, 116, 116, Margin, -Margin), icon: null);
+        _characterChangeButton.Object.GetComponent<Panel>()!.LineColor = Palette.Gold;
+        _characterImage = _characterChangeButton.Object.GetComponentInChildren<Image>()!;
         var purse = view.AddChild("Purse", RectTransform.At(Alignment.UpperLeft, 470, 72, 146, -Margin), new HorizontalLayoutGroup { Spacing = 16 }).Object;
         _goldValueText = AddAmount(AddPill(purse, "Gold"), "icon_gold", TermDefinition.HomePage.Gold);
         _medalButton = MakeButton(AddPill(purse, "Medals"));
         _medalValueText = AddAmount(_medalButton.Object, "icon_medal", TermDefinition.Common.Medal);
-        _optionButton = AddRound(view, "Options", RectTransform.At(Alignment.UpperRight, 76, 76, -Margin, -Margin), Palette.Line);
-        AddIcon(_optionButton.Object, RectTransform.At(Alignment.MiddleCenter, 54, 54), "icon_settings");
+        _optionButton = RoundButton.Add(view, "Options", RectTransform.At(Alignment.UpperRight, 76, 76, -Margin, -Margin), "icon_settings");
 
         _fairyButton = AddErrand(view, 3, TermDefinition.HomePage.Fairy, "icon_fairy");
         _fairyBreadIconImage = AddIcon(_fairyButton.Object, RectTransform.At(Alignment.UpperRight, 52, 52, 18, 14), "icon_satiety");
@@ -94,9 +94,9 @@ public sealed partial class HomeView
         return panel.AddComponent(new CommonButton());
     }
 
-    private static Image AddIcon(QuarnObject parent, RectTransform place, string? name) => parent.AddChild("Icon", place, new Image
+    private static Image AddIcon(QuarnObject parent, RectTransform place, string name) => parent.AddChild("Icon", place, new Image
     {
-        Sprite = name is null ? null : AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"),
+        Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"),
         PreservesAspect = true,
         ReceivesPointer = false,
     });
@@ -111,24 +111,11 @@ public sealed partial class HomeView
         Outline = new Outline(Palette.Outline, 3),
     });
 
-    private static CommonButton AddRound(QuarnObject view, string name, RectTransform place, Color line) => MakeButton(view.AddChild(name, place, new Panel
-    {
-        Color = Palette.Panel,
-        Gradient = new Gradient(new Color(1.45f, 1.45f, 1.5f), Color.White),
-        LineColor = line,
-        LineWidth = 4,
-        Radius = place.SizeDelta.X / 2,
-        Shadow = new Shadow(Palette.Outline.WithAlpha(0.6f), new Vector2(0, -4)),
-    }).Object);
-
     /// <summary>A round button in the sky; the index counts from the right edge.</summary>
     private static CommonButton AddErrand(QuarnObject view, int index, string label, string icon)
     {
         const float Step = 110;
-        var button = AddRound(view, label, RectTransform.At(Alignment.UpperRight, RoundSize, RoundSize, -(Margin + 10 + index * Step), -122), Palette.Line);
-        AddIcon(button.Object, RectTransform.At(Alignment.MiddleCenter, 64, 64), icon);
-        AddLabel(button.Object, RectTransform.At(Alignment.LowerCenter, Step, 34, 0, -36), label);
-        return button;
+        return RoundButton.Add(view, label, RectTransform.At(Alignment.UpperRight, RoundSize, RoundSize, -(Margin + 10 + index * Step), -122), icon, label);
     }
 
     /// <summary>A button of the lower row. The first one is larger, and golden.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
@@ -46,13 +45,8 @@ public sealed partial class HomeView : HomeViewBase
 
         void Bind(CommonButton button, Func<Task> flow) => button.Click.Subscribe(_ => Start(button, flow)).AddTo(DataContextDisposables);
 
-        void BindWithKey(CommonButton button, GamePad.ButtonType key, Func<Task> flow)
-        {
-            gamePad.ClickButtonDown(key, button, DataContextDisposables, () => Start(button, flow), ignoreLayout: true);
-
-            // At its full size the key's sign would hide the button's picture.
-            GamePadController.GetGamePadGuideView(button.Object)?.Transform.LocalScale = new Vector3(0.72f);
-        }
+        void BindWithKey(CommonButton button, GamePad.ButtonType key, Func<Task> flow) =>
+            gamePad.BindSmall(key, button, DataContextDisposables, () => Start(button, flow));
     }
 
     public override void SetIsNewSellingItem(bool value) => _shopBadgeGroup.Alpha = value ? 1 : 0;

@@ -89,7 +89,13 @@ internal sealed partial class RanchPageCharacter : IDisposable
     {
         var character = new Character(master, sprites, addButton($"Button (Enemy_{master.Id:D2})"), Nodes[Random.Shared.Next(Nodes.Length)]);
         character.Play(_root, MoveCharacterIterator(character));
-        character.Button.Clicked += () => character.Play(_root, ShowGalleryIterator(character));
+        character.Button.Clicked += () =>
+        {
+            if (!_cover.ActiveSelf)
+            {
+                character.Play(_root, ShowGalleryIterator(character));
+            }
+        };
         return character;
     }
 

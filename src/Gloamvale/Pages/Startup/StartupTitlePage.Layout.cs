@@ -6,9 +6,11 @@ namespace Pelvane.Gloamvale.Pages.Startup;
 
 public sealed partial class StartupTitlePage
 {
-    private const float Margin = 28;
+    private const float Margin = 36;
 
     private readonly CommonButton _startButton;
+    private readonly CommonButton _optionButton;
+    private readonly CommonButton _backupButton;
     private readonly CommonButton _deleteButton;
 
     private StartupTitlePage(QuarnObject page)
@@ -22,9 +24,8 @@ public sealed partial class StartupTitlePage
         _startButton.Text!.FontSize = 40;
         _startButton.Bind(GamePad.ButtonType.A, GameStart);
 
-        var (options, backup) = (TermDefinition.OptionMenuDialog.Title, TermDefinition.TitleSettingDialog.CloudMenuTitle);
-        RoundButton.Add(page, Alignment.LowerLeft, new(Margin, Margin), "icon_settings", options, GamePad.ButtonType.RB, () => ShowSettings(isCloudMenu: false));
-        RoundButton.Add(page, Alignment.LowerRight, new(-Margin, Margin), "icon_storehouse", backup, GamePad.ButtonType.RT, () => ShowSettings(isCloudMenu: true));
+        _optionButton = AddCorner(Alignment.LowerLeft, Margin, "icon_settings", TermDefinition.OptionMenuDialog.Title);
+        _backupButton = AddCorner(Alignment.LowerRight, -Margin, "icon_storehouse", TermDefinition.TitleSettingDialog.CloudMenuTitle);
 
         var below = page.AddChild("Delete", RectTransform.At(Alignment.LowerCenter, 340, 64, 0, 68), new HorizontalLayoutGroup()).Object;
         _deleteButton = ButtonFrame.Add(below, TermDefinition.Common.DeleteDungeonInterruptionDataAndLogout, new CommonButton());
@@ -40,6 +41,13 @@ public sealed partial class StartupTitlePage
             Color = Palette.Muted,
             Alignment = Alignment.MiddleCenter,
         });
+
+        CommonButton AddCorner(Alignment corner, float x, string icon, string label)
+        {
+            var button = RoundButton.Add(page, icon, RectTransform.At(corner, 92, 92, x, 64), icon, label);
+            button.UIButton.IsNavigable = true;
+            return button;
+        }
 
         void AddPicture(string path, RectTransform at) => page.AddChild(path, at, new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>(path) });
     }

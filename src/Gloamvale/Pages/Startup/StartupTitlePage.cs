@@ -2,6 +2,7 @@ using GeneratedCommon.Serialization;
 using InGame;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
+using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Behaviours;
@@ -27,7 +28,10 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         base.StartInternal();
         this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(false);
         this.Play(Musics.BgmTitle);
-        this.GetDataBagValue<GamePadController>()?.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
+        var gamePad = this.GetDataBagValue<GamePadController>()!;
+        gamePad.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
+        gamePad.BindSmall(GamePad.ButtonType.RB, _optionButton, Disposables, () => ShowSettings(isCloudMenu: false));
+        gamePad.BindSmall(GamePad.ButtonType.RT, _backupButton, Disposables, () => ShowSettings(isCloudMenu: true));
         Object.World.Events.FirstSelected = _startButton.Object;
     }
 
