@@ -1,56 +1,50 @@
-using Pelvane.Drama.PrimitiveTypes;
-using Pelvane.Drama.ViewModels;
-
 namespace Pelvane.Drama.Generator;
 
-/// <summary>Choices as a column of buttons in the middle of a place.</summary>
-/// <param name="name">Its name.</param>
-/// <param name="context">Takes the steps.</param>
-/// <param name="place">Where the column stands.</param>
-public sealed class ConceptualBranch(string name, InstructionBuildingContext context, Rectangle place) : ConceptualElement(name, context)
+/// <summary>Choices as a column of buttons in the middle of a rectangle.</summary>
+public sealed class ConceptualBranch(string name, InstructionBuildingContext context, Rectangle rectangle, int itemWidth, int itemHeight, int space)
+    : ConceptualElement(name, context)
 {
     /// <summary>In which the reader sees what was chosen.</summary>
     private const int FarewellDuration = 200;
 
-    public required int ItemWidth { get; init; }
+    public Rectangle Rectangle { get; } = rectangle;
 
-    public required int ItemHeight { get; init; }
+    public int ItemWidth { get; } = itemWidth;
+
+    public int ItemHeight { get; } = itemHeight;
 
     /// <summary>Between two buttons.</summary>
-    public required int Space { get; init; }
-
-    public required string BackgroundImage { get; init; }
-
-    public required Color TextColor { get; init; }
-
-    public required int FontSize { get; init; }
+    public int Space { get; } = space;
 
     /// <summary>Lets the reader choose and goes on where the choice leads.</summary>
-    public void Branch(IReadOnlyList<BranchItem> items)
+    public void Branch(IEnumerable<BranchItem> items, int order = BranchOrderOffset) => Branch(null, items, order);
+
+    /// <summary>The same for a choice whose answer is remembered under an id.</summary>
+    public void Branch(int? id, IEnumerable<BranchItem> items, int order = BranchOrderOffset)
     {
-        var x = place.X + (place.Width - ItemWidth) / 2;
-        var y = place.Y + (place.Height - items.Count * (ItemHeight + Space) + Space) / 2;
-        for (var i = 0; i < items.Count; i++)
+        var buttons = items.Select((item, i) => (Name: $"{Name}{i + 1}", Item: item)).ToList();
+        var x = Rectangle.X + (Rectangle.Width - ItemWidth) / 2;
+        var y = Rectangle.Y + (Rectangle.Height - buttons.Count * (ItemHeight + Space) + Space) / 2;
+        foreach (var (i, button) in buttons.Index())
         {
-            AddButton(GetName(i), items[i].Description, x, y + i * (ItemHeight + Space));
+            AddButton(button.Name, button.Item, x, y + i * (ItemHeight + Space), order);
         }
 
-        Context.AddInstruction(new InstructionWaitReaction([.. items.Select((item, i) => new SelectionItem(GetName(i), item.SectionIdentifier))]));
-        Context.AddInstruction(new InstructionWait(FarewellDuration));
-        Context.AddInstruction([.. items.Select((_, i) => new InstructionElementRemoves(GetName(i)))]);
+        var answers = buttons.Select(static button => new SelectionItemLoadProcedure(button.Name, button.Item.SectionIdentifier, button.Item.BranchId));
+        Context.AddInstruction(new InstructionWaitReaction([.. answers]) { Id = id }, new InstructionWait(FarewellDuration));
+        Context.AddInstruction([.. buttons.Select(static button => new InstructionElementRemoves(button.Name))]);
         Context.AddInstruction(new InstructionLoadProcedure());
     }
 
-    private string GetName(int index) => $"{Name}{index + 1}";
-
-    private void AddButton(string button, string label, int x, int y) => Context.AddInstruction(
+    private void AddButton(string button, BranchItem item, int x, int y, int order) => Context.AddInstruction(
         new InstructionElementAddition(ElementType.Dialog, button),
         new InstructionPosition(button, x, y),
         new InstructionSize(button, ItemWidth, ItemHeight),
-        new InstructionOrder(button, BranchOrderOffset),
-        new InstructionDialogBackground(button, BackgroundImage, Color.White),
-        new InstructionDialogTextColor(button, TextColor),
-        new InstructionDialogFont(button, FontSize),
-        new InstructionDialogAlignment(button, HorizontalAlignment.Center, VerticalAlignment.Center),
-        new InstructionDialogMessage(button, label));
+        new InstructionOrder(button, order),
+        CreateTextMargin(button),
+        new InstructionDialogBackground(button, item.BackgroundImage, item.BackgroundColor),
+        new InstructionDialogTextColor(button, item.TextColor),
+        new InstructionDialogFont(button, item.FontSize),
+        new InstructionDialogAlignment(button, item.HorizontalTextAlignment, item.VerticalTextAlignment),
+        new InstructionDialogMessage(button, item.Description));
 }

@@ -12,29 +12,38 @@ public sealed class ConceptualPortrait : ConceptualElement
     /// <summary>The state of a portrait while somebody else speaks.</summary>
     public const string Listening = "Listening";
 
-    private readonly Rectangle _place;
-    private readonly int _offstageX;
-    private readonly string _imageName;
-
-    public ConceptualPortrait(string name, InstructionBuildingContext context, Rectangle place, PortraitAlignment alignment)
+    public ConceptualPortrait(string name, InstructionBuildingContext context, Rectangle rectangle, PortraitAlignment alignment, int order = ActorOrderOffset)
         : base(name, context)
     {
-        _place = place;
-        _offstageX = place.X + (alignment == PortraitAlignment.Left ? -place.Width : place.Width);
-        _imageName = name + ".Image";
+        (Rectangle, Alignment, Order) = (rectangle, alignment, order);
         Context.AddInstruction(
-            new InstructionElementAddition(ElementType.Actor, _imageName),
-            new InstructionPosition(_imageName, place.X, place.Y),
-            new InstructionSize(_imageName, place.Width, place.Height),
-            new InstructionOrder(_imageName, ActorOrderOffset),
-            new InstructionOpacity(_imageName, 0),
-            new InstructionVisibility(_imageName, false));
+            new InstructionElementAddition(ElementType.Actor, ImageName),
+            new InstructionPosition(ImageName, rectangle.X, rectangle.Y),
+            new InstructionSize(ImageName, rectangle.Width, rectangle.Height),
+            new InstructionOrder(ImageName, order),
+            new InstructionOpacity(ImageName, 0),
+            new InstructionVisibility(ImageName, false));
     }
 
-    /// <summary>Changes the picture, its face and how it is mirrored, at once. Without a face or effects, those stay.</summary>
-    public void Display(string actorPath, string? facialPath, SpriteEffects? effects)
+    public Rectangle Rectangle { get; }
+
+    public PortraitAlignment Alignment { get; }
+
+    public int Order { get; }
+
+    public string ImageName => Name + ".Image";
+
+    protected override string ElementName => ImageName;
+
+    private int OffstageX => Rectangle.X + (Alignment == PortraitAlignment.Left ? -Rectangle.Width : Rectangle.Width);
+
+    /// <summary>Changes the picture, its state and how it is mirrored, at once. Without a state or effects, those stay.</summary>
+    public void Display(string imagePath, string? state, SpriteEffects? effects) => Display(imagePath, state, null, effects);
+
+    /// <inheritdoc cref="Display(string, string, SpriteEffects?)"/>
+    public void Display(string imagePath, string? state, object? stateParamater, SpriteEffects? effects)
     {
-        Context.AddInstruction(new InstructionActorImage(_imageName, actorPath));
+        Context.AddInstruction(new InstructionActorImage(ImageName, imagePath));
         if (effects is not null)
         {
             var axis = (effects.IsFlipHorizontally(), effects.IsFlipVertically()) switch
@@ -43,47 +52,51 @@ public sealed class ConceptualPortrait : ConceptualElement
                 (false, true) => Vector3.UnitX,
                 _ => Vector3.UnitZ,
             };
-            Context.AddInstruction(new InstructionRotation(_imageName, effects == 0 ? 0 : 180, axis));
+            Context.AddInstruction(new InstructionRotation(ImageName, effects == 0 ? 0 : 180, axis));
         }
 
-        if (facialPath is not null)
+        if (!string.IsNullOrEmpty(state))
         {
-            Context.AddInstruction(new InstructionState(_imageName, facialPath));
+            Context.AddInstruction(new InstructionState(ImageName, state, stateParamater));
         }
     }
 
-    public void Show(string actorPath, string? facialPath, SpriteEffects? effects, int duration, ActorAnimation animation)
+    public void Show(string actorPath, string? facialPath, SpriteEffects? effects = null, int? duration = null, ActorAnimation animation = ActorAnimation.None) =>
+        Show(actorPath, facialPath, null, effects, duration, animation);
+
+    public void Show(
+        string actorPath, string? facialPath, object? stateParamater, SpriteEffects? effects = null, int? duration = null, ActorAnimation animation = ActorAnimation.None)
     {
-        Context.AddInstruction(new InstructionVisibility(_imageName, true));
-        Display(actorPath, facialPath, effects);
+        SetVisibility(true);
+        Display(actorPath, facialPath, stateParamater, effects);
         if (animation == ActorAnimation.Slide)
         {
             Context.AddInstruction(
-                new InstructionPosition(_imageName, _offstageX, _place.Y),
-                new InstructionOpacity(_imageName, 1),
-                new InstructionPosition(_imageName, _place.X, _place.Y, duration));
+                new InstructionPosition(ImageName, OffstageX, Rectangle.Y),
+                new InstructionOpacity(ImageName, 1),
+                new InstructionPosition(ImageName, Rectangle.X, Rectangle.Y, duration ?? 0));
         }
         else
         {
-            Context.AddInstruction(new InstructionOpacity(_imageName, 1, animation == ActorAnimation.Fade ? duration : 0));
+            Context.AddInstruction(new InstructionOpacity(ImageName, 1, animation == ActorAnimation.Fade ? duration ?? 0 : 0));
         }
     }
 
-    public void Hide(int duration, ActorAnimation animation)
+    public void Hide(int? duration = null, ActorAnimation animation = ActorAnimation.None)
     {
         if (animation == ActorAnimation.Slide)
         {
-            Context.AddInstruction(new InstructionPosition(_imageName, _offstageX, _place.Y, duration));
+            Context.AddInstruction(new InstructionPosition(ImageName, OffstageX, Rectangle.Y, duration ?? 0));
         }
 
         Context.AddInstruction(
-            new InstructionOpacity(_imageName, 0, animation == ActorAnimation.Fade ? duration : 0),
-            new InstructionPosition(_imageName, _place.X, _place.Y),
-            new InstructionVisibility(_imageName, false));
+            new InstructionOpacity(ImageName, 0, animation == ActorAnimation.Fade ? duration ?? 0 : 0),
+            new InstructionPosition(ImageName, Rectangle.X, Rectangle.Y),
+            new InstructionVisibility(ImageName, false));
     }
 
     /// <summary>Brings the actor to the front as the one who speaks.</summary>
-    public void Focus() => Context.AddInstruction(new InstructionOrder(_imageName, ActorOrderOffset + 1), new InstructionState(_imageName, Speaking));
+    public void Focus() => Context.AddInstruction(new InstructionOrder(ImageName, Order + 1), new InstructionState(ImageName, Speaking));
 
-    public void Unfocus() => Context.AddInstruction(new InstructionOrder(_imageName, ActorOrderOffset), new InstructionState(_imageName, Listening));
+    public void Unfocus() => Context.AddInstruction(new InstructionOrder(ImageName, Order), new InstructionState(ImageName, Listening));
 }

@@ -4,19 +4,44 @@ using Pelvane.Drama.ViewModels;
 namespace Pelvane.Drama.Generator;
 
 /// <summary>A window with text.</summary>
-/// <param name="name">Its name.</param>
-/// <param name="dialogName">The name of the element that shows the text.</param>
-/// <param name="context">Takes the steps.</param>
-public abstract class ConceptualWindow(string name, string dialogName, InstructionBuildingContext context) : ConceptualElement(name, context)
+public abstract class ConceptualWindow(string name, InstructionBuildingContext context, Rectangle rectangle) : ConceptualElement(name, context)
 {
-    protected string DialogName { get; } = dialogName;
+    /// <summary>The state of a window once the reader has gone on from its line.</summary>
+    public const string Read = "Read";
 
-    public void SetFont(int fontSize) => Context.AddInstruction(new InstructionDialogFont(DialogName, fontSize));
+    public Rectangle Rectangle { get; } = rectangle;
 
-    public void SetTextColor(Color color) => Context.AddInstruction(new InstructionDialogTextColor(DialogName, color));
+    /// <summary>The element that shows the text.</summary>
+    protected virtual string DialogName => Name;
 
-    public void SetTextAlignment(HorizontalAlignment horizontal, VerticalAlignment vertical) =>
-        Context.AddInstruction(new InstructionDialogAlignment(DialogName, horizontal, vertical));
+    public virtual void SetFont(int fontSize) => Context.AddInstruction(new InstructionDialogFont(DialogName, fontSize));
 
-    public void SetBackground(string? image, Color? color) => Context.AddInstruction(new InstructionDialogBackground(DialogName, image, color));
+    public virtual void SetTextColor(Color color) => Context.AddInstruction(new InstructionDialogTextColor(DialogName, color));
+
+    public virtual void SetTextAlignment(HorizontalAlignment horizontalAlignment, VerticalAlignment verticalAlignment) =>
+        Context.AddInstruction(new InstructionDialogAlignment(DialogName, horizontalAlignment, verticalAlignment));
+
+    public virtual void SetBackground(string? backgroundImage, Color? color) =>
+        Context.AddInstruction(new InstructionDialogBackground(DialogName, backgroundImage, color));
+
+    /// <summary>Puts the text's element into the rectangle, a margin away from its edges.</summary>
+    private protected void PlaceDialog(int margin) => Context.AddInstruction(
+        new InstructionPosition(DialogName, Rectangle.X + margin, Rectangle.Y + margin),
+        new InstructionSize(DialogName, Rectangle.Width - 2 * margin, Rectangle.Height - 2 * margin),
+        CreateTextMargin(DialogName));
+
+    /// <summary>Types a line and waits for the reader. The voice ends with the line.</summary>
+    private protected void Say(string message, int waitDuration, string? voice, string? speakerElementName)
+    {
+        if (!string.IsNullOrEmpty(voice))
+        {
+            Context.AddInstruction(new InstructionAsync(new InstructionPlayVoice(voice, speakerElementName)));
+        }
+
+        Context.AddInstruction(
+            new InstructionDialogMessage(DialogName, message, waitDuration),
+            new InstructionWaitReaction(),
+            new InstructionState(DialogName, Read),
+            string.IsNullOrEmpty(voice) ? new InstructionNone() : new InstructionStopSound(voice));
+    }
 }

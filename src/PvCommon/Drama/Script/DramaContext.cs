@@ -12,14 +12,14 @@ public sealed class DramaContext
     public DramaContext(Drama drama, Scene scene)
     {
         (Drama, Scene) = (drama, scene);
-        scene.Element = Root;
+        scene.Element = Root = new Panel { Size = scene.Size };
     }
 
     public Drama Drama { get; }
 
     public Scene Scene { get; }
 
-    public Panel Root { get; } = new();
+    public Panel Root { get; }
 
     /// <summary>Whether the scene ends with the steps that run already.</summary>
     public bool IsExitRequested { get; set; }
@@ -27,30 +27,52 @@ public sealed class DramaContext
     /// <summary>Where the last choice leads.</summary>
     public string? SelectedProcedureName { get; set; }
 
-    public T AddElement<T>(string name, string? parentName = null)
+    public T AddElement<T>(string name)
+        where T : Element, new() => AddElement<T>(Root, name);
+
+    public T AddElement<T>(Panel parent, string name)
         where T : Element, new()
     {
-        var parent = parentName is null ? Root : GetElement<Panel>(parentName);
         var element = new T();
         _elements.Add(name, element);
         parent.Children.Add(element);
         return element;
     }
 
-    public T GetElement<T>(string name)
-        where T : Element =>
-        _elements.GetValueOrDefault(name) as T ?? throw new ArgumentException($"The scene has no {typeof(T).Name} called \"{name}\".", nameof(name));
+    /// <summary>Null when there is none of that name and kind.</summary>
+    public T? GetElement<T>(string name)
+        where T : Element => _elements.GetValueOrDefault(name) as T;
 
-    /// <summary>Removes an element that stands on the stage itself, with all that it holds; false when there is none.</summary>
-    public bool RemoveElement(string name)
+    /// <summary>For a step that can't do without its element.</summary>
+    public T RequireElement<T>(string name)
+        where T : Element => GetElement<T>(name) ?? throw new ArgumentException($"The scene has no {typeof(T).Name} called \"{name}\".", nameof(name));
+
+    public bool RemoveElement(string name) => RemoveElement(Root, name);
+
+    /// <summary>Removes an element of a panel, with all that it holds; false when the panel has none of that name.</summary>
+    public bool RemoveElement(Panel parent, string name)
     {
-        if (!_elements.TryGetValue(name, out var element) || !Root.Children.Remove(element))
+        if (!_elements.TryGetValue(name, out var element) || !parent.Children.Remove(element))
         {
             return false;
         }
 
-        Forget(element);
+        _elements.Remove(name);
+        if (element is Panel panel)
+        {
+            foreach (var (childName, _) in _elements.Where(entry => panel.Children.Contains(entry.Value)).ToList())
+            {
+                RemoveElement(panel, childName);
+            }
+        }
+
         return true;
+    }
+
+    public void ClearElements()
+    {
+        Root.Children.Clear();
+        _elements.Clear();
     }
 
     public Procedure? NextProcedure() =>
@@ -73,13 +95,4 @@ public sealed class DramaContext
     }
 
     public void PopProcedure() => _nextProcedureIndex = _returns.Pop();
-
-    private void Forget(Element element)
-    {
-        _elements.Remove(_elements.First(entry => entry.Value == element).Key);
-        foreach (var child in (element as Panel)?.Children ?? [])
-        {
-            Forget(child);
-        }
-    }
 }

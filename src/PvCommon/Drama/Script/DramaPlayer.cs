@@ -1,5 +1,6 @@
 using Pelvane.Drama.ViewModels;
 using PvCommon.Audio;
+using Quarn;
 using TaskLibrary.Channels;
 
 namespace Pelvane.Drama.Player;
@@ -7,10 +8,40 @@ namespace Pelvane.Drama.Player;
 /// <summary>Plays a script: changes a scene step by step, and asks for taps and choices.</summary>
 /// <param name="scene">What a view shows.</param>
 /// <param name="audioPlayer">Plays music, sounds and voices.</param>
-/// <param name="elementStateManager">Changes faces and buttons.</param>
-public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementStateManager elementStateManager)
+/// <param name="elementStateManager">Changes faces and buttons. Without one, states and choices fail.</param>
+/// <param name="animationProvider">Makes the changes that take time.</param>
+/// <param name="dramaSelectionStateHolder">Remembers choices.</param>
+/// <param name="elementVariableCallback">Hands voices to the views of their speakers.</param>
+public sealed class DramaPlayer(
+    Scene scene,
+    AudioPlayer audioPlayer,
+    IElementStateManager? elementStateManager,
+    IAnimationProvider animationProvider,
+    IDramaSelectionStateHolder? dramaSelectionStateHolder = null,
+    IElementVariableCallback? elementVariableCallback = null)
 {
+    /// <summary>Between two steps of a shake.</summary>
+    public const int FrameMilliseconds = 16;
+
     private readonly Channel<IReadOnlyList<Element>, Element?> _waiting = new();
+
+    public DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementStateManager? elementStateManager = null)
+        : this(scene, audioPlayer, elementStateManager, new DefaultAnimationProvider())
+    {
+    }
+
+    public DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementStateManager? elementStateManager, IElementVariableCallback elementVariableCallback)
+        : this(scene, audioPlayer, elementStateManager, new DefaultAnimationProvider(), null, elementVariableCallback)
+    {
+    }
+
+    public DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementStateManager? elementStateManager, IDramaSelectionStateHolder dramaSelectionStateHolder)
+        : this(scene, audioPlayer, elementStateManager, new DefaultAnimationProvider(), dramaSelectionStateHolder)
+    {
+    }
+
+    /// <summary>Raised before each step.</summary>
+    public event Action<Instruction>? Executing;
 
     /// <summary>Raised with whatever has ended a play early, cancellations included.</summary>
     public event Action<Exception>? UnhandledException;
@@ -19,7 +50,13 @@ public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementSt
 
     public AudioPlayer AudioPlayer { get; } = audioPlayer;
 
-    public IElementStateManager ElementStateManager { get; } = elementStateManager;
+    public IAnimationProvider AnimationProvider { get; } = animationProvider;
+
+    public IElementStateManager? ElementStateManager { get; } = elementStateManager;
+
+    public IDramaSelectionStateHolder? DramaSelectionStateHolder { get; } = dramaSelectionStateHolder;
+
+    public IElementVariableCallback? ElementVariableCallback { get; } = elementVariableCallback;
 
     public bool IsPlaying { get; private set; }
 
@@ -58,31 +95,65 @@ public sealed class DramaPlayer(Scene scene, AudioPlayer audioPlayer, IElementSt
         while (context.NextProcedure() is { } procedure)
         {
             Scene.Name = procedure.Name;
-            Scene.Size = new Size(procedure.Width, procedure.Height);
+            if (procedure.Width is not null || procedure.Height is not null)
+            {
+                Scene.Size = new Size(procedure.Width ?? Scene.Size.Width, procedure.Height ?? Scene.Size.Height);
+            }
+
             await RunAsync(procedure.Instruction, context, ct);
         }
     }
 
-    internal Task RunAsync(Instruction instruction, DramaContext context, CancellationToken ct)
+    internal async Task RunAsync(Instruction instruction, DramaContext context, CancellationToken ct)
     {
         ct.ThrowIfCancellationRequested();
-        return context.IsExitRequested ? Task.CompletedTask : instruction.RunAsync(this, context, ct);
+        if (!context.IsExitRequested)
+        {
+            Executing?.Invoke(instruction);
+            ArgumentNullException.ThrowIfNull(instruction);
+            await instruction.RunAsync(this, context, ct);
+        }
     }
 
     internal Task<Element?> WaitReactionAsync(IReadOnlyList<Element> choices, CancellationToken ct) => _waiting.Receive(choices, ct);
 
+    internal Task GoToStateAsync(Element element, string name, object? parameter, CancellationToken ct) =>
+        ElementStateManager?.GoToStateAsync(element, name, parameter, ct)
+        ?? throw new InvalidOperationException($"Give the player an {nameof(IElementStateManager)}: its scene has the state \"{name}\".");
+
     /// <summary>Runs something that a tap cuts short. The step has to end with its token.</summary>
-    internal async Task RunSkippableAsync(Func<CancellationToken, Task> step, CancellationToken ct)
+    internal Task RunSkippableAsync(Func<CancellationToken, Task> step, CancellationToken ct) =>
+        RaceAsync(skip => [WaitReactionAsync([], skip), step(skip)], ct);
+
+    /// <summary>Ends with the first of several steps, however that ends, and cancels the others.</summary>
+    internal async Task RaceAsync(Func<CancellationToken, IEnumerable<Task>> start, CancellationToken ct)
     {
-        using var skip = CancellationTokenSource.CreateLinkedTokenSource(ct);
+        using var race = CancellationTokenSource.CreateLinkedTokenSource(ct);
         try
         {
-            await await Task.WhenAny(WaitReactionAsync([], skip.Token), step(skip.Token));
+            await Task.WhenAny(start(race.Token).Select(LogFailureAsync));
         }
         finally
         {
-            // Whichever has ended takes the other along.
-            skip.Cancel();
+            race.Cancel();
+        }
+
+        ct.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>Waits for a step whose failure doesn't end the scene.</summary>
+    internal async Task LogFailureAsync(Task step)
+    {
+        try
+        {
+            await step;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"A story scene goes on without a step of its section '{Scene.Name}'");
         }
     }
 }

@@ -7,4 +7,16 @@ public abstract record Instruction
 {
     /// <summary>Ends when the next step may come.</summary>
     protected internal abstract Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct);
+
+    /// <summary>Animates unless the duration is 0, then sets the exact goal. A cancelled change stays where it is.</summary>
+    protected static async Task ChangeAsync(int duration, Func<Task> animate, Action finish, CancellationToken ct)
+    {
+        if (duration != 0)
+        {
+            await animate();
+            ct.ThrowIfCancellationRequested();
+        }
+
+        finish();
+    }
 }

@@ -1,17 +1,19 @@
-using System.Numerics;
 using GeneratedCommon.Data;
 
 namespace Pelvane.Drama.ViewModels;
 
-/// <summary>Something on the stage. Whoever follows a place, a size or a scale has to follow the object too, which is changed in place while it moves.</summary>
+/// <summary>Something on the stage. Whoever follows a place, a size, a rotation or a scale has to follow the object too, which is changed in place while it moves.</summary>
 public abstract partial class Element : BindableBase
 {
+    /// <summary>Whatever a host wants its views to know about the element.</summary>
+    [BindableProperty] public partial string? Tag { get; set; }
+
     [BindableProperty] public partial Point Position { get; set; } = new();
 
     /// <summary>Null until somebody sets it.</summary>
     [BindableProperty] public partial Size? Size { get; set; }
 
-    [BindableProperty] public partial Quaternion Rotation { get; set; } = Quaternion.Identity;
+    [BindableProperty] public partial Rotation Rotation { get; set; } = Rotation.Identity;
 
     [BindableProperty] public partial Scale Scale { get; set; } = Scale.Identity;
 

@@ -18,9 +18,12 @@ public sealed partial class Message : Element
 
     [BindableProperty] public partial Color TextColor { get; set; } = Color.White;
 
+    /// <summary>Between the text and the edges of its window.</summary>
+    [BindableProperty] public partial Thickness Margin { get; set; } = Thickness.Zero;
+
     [BindableProperty] public partial HorizontalAlignment HorizontalTextAlignment { get; set; }
 
     [BindableProperty] public partial VerticalAlignment VerticalTextAlignment { get; set; }
 
-    public Background Background { get; } = new();
+    [BindableProperty] public partial Background Background { get; set; } = new();
 }

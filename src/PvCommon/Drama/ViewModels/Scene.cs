@@ -13,7 +13,7 @@ public sealed partial class Scene : BindableBase
     [BindableProperty] public partial Element? Element { get; set; }
 
     /// <summary>Moves while the whole display shakes.</summary>
-    public Point Position { get; } = new();
+    [BindableProperty] public partial Point Position { get; set; } = new();
 
-    public Background Background { get; } = new();
+    [BindableProperty] public partial Background Background { get; set; } = new();
 }

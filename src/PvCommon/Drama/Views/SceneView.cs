@@ -1,41 +1,57 @@
 using System.Reactive.Disposables;
-using GeneratedCommon.Tasks;
 using Pelvane.Drama.ViewModels;
 using PvCommon.Resource;
 using PvCommon.UI.Controls;
 using Quarn;
+using Image = Quarn.Image;
 
 namespace Pelvane.Drama.Views.Quarn;
 
-/// <summary>Shows a scene: its colour, its picture, and its elements over them.</summary>
-public sealed class SceneView : TypedQuarnBehaviour, IElementStateManager
+/// <summary>Shows a scene: its colour, its picture, and its elements over them. What it has no part for isn't shown.</summary>
+public class SceneView : TypedQuarnBehaviour, IElementStateManager
 {
     private readonly SerialDisposable _bindings = new();
+    private IElementView? _rootView;
 
-    public required Graphic BackgroundColor { get; init; }
+    /// <summary>Shows which section plays.</summary>
+    public Text? NameText { get; init; }
 
-    public required RawImage BackgroundImage { get; init; }
+    public Graphic? BackgroundColor { get; init; }
 
-    public required QuarnObject ElementRoot { get; init; }
+    /// <summary>A <see cref="RawImage"/> for textures or an <see cref="Image"/> for sprites.</summary>
+    public Graphic? BackgroundImage { get; init; }
 
-    /// <summary>Loads pictures and templates. Set it before the scene.</summary>
+    public QuarnObject? ElementRoot { get; init; }
+
+    /// <summary>Loads the background pictures. Set it before the scene.</summary>
     public IResourceProvider? ResourceProvider { get; set; }
+
+    /// <summary>Makes the views of the elements. Set it before the scene.</summary>
+    public IElementViewFactory? ElementViewFactory { get; set; }
 
     public Scene? Scene
     {
         get;
         set
         {
+            _bindings.Disposable = null;
             field = value;
-            _bindings.Disposable = value is null ? null : Bind(value);
+            if (value is not null)
+            {
+                var bindings = new CompositeDisposable();
+                _bindings.Disposable = bindings;
+                OnSceneChanged(value, bindings);
+            }
         }
     }
 
     /// <summary>The views of all elements on the stage.</summary>
-    public IReadOnlyList<IElementView> ElementViews => ElementRoot.GetComponentsInChildren<IElementView>(includeInactive: true);
+    public IReadOnlyList<IElementView> ElementViews => ElementRoot?.GetComponentsInChildren<IElementView>(includeInactive: true) ?? [];
 
-    public Task GoToStateAsync(Element element, string name) =>
-        ElementViews.FirstOrDefault(view => view.Element == element)?.GoToStateAsync(name) ?? Task.CompletedTask;
+    public Task GoToStateAsync(Element element, string name, object? parameter, CancellationToken ct) =>
+        FindView(element)?.GoToStateAsync(name, parameter) ?? Task.CompletedTask;
+
+    internal IElementView? FindView(Element? element) => element is null ? null : ElementViews.FirstOrDefault(view => view.Element == element);
 
     protected override void OnDestroy()
     {
@@ -43,40 +59,52 @@ public sealed class SceneView : TypedQuarnBehaviour, IElementStateManager
         _bindings.Dispose();
     }
 
-    private CompositeDisposable Bind(Scene scene)
+    protected virtual void OnSceneChanged(Scene scene, CompositeDisposable bindings)
     {
-        var background = scene.Background;
-        return
-        [
-            RectTransform.Bind(scene.Position),
-            new Binding(scene, nameof(scene.Size), value => value.Add(RectTransform.Bind(scene.Size))),
-            new Binding(scene, nameof(scene.Element), value =>
-            {
-                if (scene.Element is { } element)
-                {
-                    value.Add(Disposable.Create(ElementViewFactory.Create(element, ElementRoot, ResourceProvider).QuarnObject.Destroy));
-                }
-            }),
-            new Binding(background, nameof(background.Color), value =>
-            {
-                BackgroundColor.Object.ActiveSelf = background.Color is not null;
-                if (background.Color is { } color)
-                {
-                    value.Add(BackgroundColor.Bind(color));
-                }
-            }),
-            new Binding(background, nameof(background.Image), value => ShowPictureAsync(background.Image, value).FireAndForget()),
-            new Binding(background, nameof(background.Opacity), () => BackgroundImage.CrossFadeAlpha((float)background.Opacity, 0)),
-        ];
+        bindings.Add(new Binding(scene, nameof(scene.Name), OnNameChanged));
+        bindings.Add(new Binding(scene, nameof(scene.Position), OnPositionChanged));
+        bindings.Add(new Binding(scene, nameof(scene.Size), OnSizeChanged));
+        bindings.Add(new Binding(scene, nameof(scene.Background), OnBackgroundChanged));
+        bindings.Add(new Binding(scene, nameof(scene.Element), OnElementChanged));
     }
 
-    private async Task ShowPictureAsync(string? path, CompositeDisposable value)
+    protected virtual void OnNameChanged(CompositeDisposable value) => NameText?.Content = Scene!.Name ?? "";
+
+    protected virtual void OnPositionChanged(CompositeDisposable value) => value.Add(RectTransform.Bind(Scene!.Position));
+
+    protected virtual void OnSizeChanged(CompositeDisposable value) => value.Add(RectTransform.Bind(Scene!.Size));
+
+    protected virtual void OnBackgroundChanged(CompositeDisposable value)
     {
-        BackgroundImage.Object.ActiveSelf = false;
-        if (path is not null && ResourceProvider?.LoadAsync<Texture>(path) is { } loading && await loading is { } texture && !value.IsDisposed)
+        var background = Scene!.Background;
+        value.Add(new Binding(background, nameof(background.Color), color => OnBackgroundColorChanged(background, color)));
+        value.Add(new Binding(background, nameof(background.Image), picture => OnBackgroundImageChanged(background, picture)));
+        value.Add(new Binding(background, nameof(background.Opacity), () => BackgroundImage?.CrossFadeAlpha((float)background.Opacity, 0)));
+    }
+
+    protected virtual void OnElementChanged(CompositeDisposable value)
+    {
+        _rootView?.QuarnObject.Destroy();
+        _rootView = Scene!.Element is { } element && ElementRoot is not null ? ElementViewFactory?.CreateElementView(element, ElementRoot) : null;
+    }
+
+    private void OnBackgroundColorChanged(Background background, CompositeDisposable value)
+    {
+        if (BackgroundColor is not null)
         {
-            BackgroundImage.Texture = texture;
-            BackgroundImage.Object.ActiveSelf = true;
+            value.Add(BackgroundColor.Bind(background.Color ?? new ViewModels.Color(0, 0, 0, 0)));
         }
+    }
+
+    private void OnBackgroundImageChanged(Background background, CompositeDisposable value)
+    {
+        // The former picture must not fade in again while the next one loads.
+        BackgroundImage?.Enabled = false;
+        value.Add(BackgroundImage switch
+        {
+            RawImage raw => raw.Bind(background, ResourceProvider),
+            Image image => image.Bind(background, ResourceProvider),
+            _ => Disposable.Empty,
+        });
     }
 }

@@ -8,7 +8,7 @@ public sealed record InstructionOrder(string Name, int Order) : InstructionEleme
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        context.GetElement<Element>(Name).ZIndex = Order;
+        context.RequireElement<Element>(Name).ZIndex = Order;
         return Task.CompletedTask;
     }
 }

@@ -7,5 +7,5 @@ namespace Pelvane.Drama;
 public sealed record InstructionShake(string Name, double Distance, int Duration) : InstructionElement(Name)
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
-        context.GetElement<Element>(Name).Position.ShakeAsync(Distance, Duration, ct);
+        context.RequireElement<Element>(Name).Position.ShakeAsync(Distance, Duration, DramaPlayer.FrameMilliseconds, ct);
 }

@@ -4,8 +4,8 @@ using Pelvane.Drama.ViewModels;
 namespace Pelvane.Drama;
 
 /// <summary>Puts an element into a state that its view knows, such as another face.</summary>
-public sealed record InstructionState(string Name, string StateName) : InstructionElement(Name)
+public sealed record InstructionState(string Name, string StateName, object? StateParameter = null) : InstructionElement(Name)
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
-        player.ElementStateManager.GoToStateAsync(context.GetElement<Element>(Name), StateName);
+        player.GoToStateAsync(context.RequireElement<Element>(Name), StateName, StateParameter, ct);
 }

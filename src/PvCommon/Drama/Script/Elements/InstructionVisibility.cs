@@ -8,7 +8,7 @@ public sealed record InstructionVisibility(string Name, bool IsVisible) : Instru
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        context.GetElement<Element>(Name).IsVisible = IsVisible;
+        context.RequireElement<Element>(Name).IsVisible = IsVisible;
         return Task.CompletedTask;
     }
 }

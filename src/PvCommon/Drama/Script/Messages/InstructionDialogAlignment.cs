@@ -9,7 +9,7 @@ public sealed record InstructionDialogAlignment(string Name, HorizontalAlignment
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        var message = context.GetElement<Message>(Name);
+        var message = context.RequireElement<Message>(Name);
         (message.HorizontalTextAlignment, message.VerticalTextAlignment) = (HorizontalTextAlignment, VerticalTextAlignment);
         return Task.CompletedTask;
     }

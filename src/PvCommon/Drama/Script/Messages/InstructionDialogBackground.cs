@@ -8,7 +8,7 @@ public sealed record InstructionDialogBackground(string Name, string? Image, Col
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        var background = context.GetElement<Message>(Name).Background;
+        var background = context.RequireElement<Message>(Name).Background;
         background.Image = Image ?? background.Image;
         background.Color = Color is null ? background.Color : new Color(Color);
         return Task.CompletedTask;

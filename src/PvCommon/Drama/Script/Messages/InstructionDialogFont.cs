@@ -8,7 +8,7 @@ public sealed record InstructionDialogFont(string Name, double FontSize) : Instr
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        context.GetElement<Message>(Name).FontSize = FontSize;
+        context.RequireElement<Message>(Name).FontSize = FontSize;
         return Task.CompletedTask;
     }
 }

@@ -1,6 +1,7 @@
 using Pelvane.Drama.Player;
 using Pelvane.Drama.ViewModels;
 using PvCommon;
+using PvCommon.Timeline;
 
 namespace Pelvane.Drama;
 
@@ -13,7 +14,7 @@ public sealed record InstructionDialogMessage(string Name, string Message, int T
 {
     protected internal override async Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        var message = context.GetElement<Message>(Name);
+        var message = context.RequireElement<Message>(Name);
         message.IsTyping = true;
         if (EffectDuration == 0)
         {
@@ -21,11 +22,11 @@ public sealed record InstructionDialogMessage(string Name, string Message, int T
         }
         else
         {
-            var alpha = message.TextColor.A;
-            await player.RunSkippableAsync(skip => message.TextColor.Fade(0, EffectDuration, skip), ct);
+            var (alpha, fade) = (message.TextColor.A, new Duration(EffectDuration));
+            await player.RunSkippableAsync(skip => message.TextColor.Fade(0, fade, skip), ct);
             message.TextColor.A = 0;
             (message.Text, message.Rest) = ("", "");
-            await player.RunSkippableAsync(skip => Task.WhenAll(message.TextColor.Fade(alpha, EffectDuration, skip), TypeAsync(player, message, skip)), ct);
+            await player.RunSkippableAsync(skip => Task.WhenAll(message.TextColor.Fade(alpha, fade, skip), TypeAsync(player, message, skip)), ct);
             message.TextColor.A = alpha;
         }
 

@@ -8,7 +8,7 @@ public sealed record InstructionDialogTextColor(string Name, Color Color) : Inst
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
-        context.GetElement<Message>(Name).TextColor = new Color(Color);
+        context.RequireElement<Message>(Name).TextColor = new Color(Color);
         return Task.CompletedTask;
     }
 }

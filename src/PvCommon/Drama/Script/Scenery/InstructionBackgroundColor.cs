@@ -8,12 +8,14 @@ public sealed record InstructionBackgroundColor(Color? Color, int Duration = 0) 
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct)
     {
+        var background = context.Scene.Background;
         if (Color is not null)
         {
-            return context.Scene.Background.Fade(Color, Duration, ct);
+            var color = new Color(Color);
+            return ChangeAsync(Duration, () => player.AnimationProvider.Fade(background, color, Duration, ct), () => background.Color = color, ct);
         }
 
-        context.Scene.Background.Color = null;
+        background.Color = null;
         return Task.CompletedTask;
     }
 }

@@ -7,5 +7,5 @@ namespace Pelvane.Drama;
 public sealed record InstructionShakeDisplay(double Distance, int Duration) : Instruction
 {
     protected internal override Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct) =>
-        context.Scene.Position.ShakeAsync(Distance, Duration, ct);
+        context.Scene.Position.ShakeAsync(Distance, Duration, DramaPlayer.FrameMilliseconds, ct);
 }

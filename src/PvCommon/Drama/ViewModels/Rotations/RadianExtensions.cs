@@ -1,0 +1,6 @@
+namespace Pelvane.Drama.ViewModels;
+
+public static class RadianExtensions
+{
+    public static Radian Radian(this double value) => new(value);
+}
