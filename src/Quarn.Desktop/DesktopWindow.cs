@@ -33,7 +33,7 @@ internal sealed class DesktopWindow : Game
         {
             GraphicsProfile = GraphicsProfile.HiDef,
             HardwareModeSwitch = false,
-            PreferredDepthStencilFormat = DepthFormat.None,
+            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             SynchronizeWithVerticalRetrace = true,
         };
 

@@ -7,6 +7,7 @@ namespace Quarn.Desktop.Tests;
 internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDrawPass
 {
     private static readonly PixelTexture Halves = Paint("halves", [255, 0, 0, 255, 0, 255, 0, 128]);
+    private static readonly PixelTexture Gap = Paint("gap", [255, 0, 0, 255, 255, 0, 0, 60, 255, 0, 0, 255]);
     private static readonly RenderTarget Offscreen = new("off-screen", 8, 8);
     private static readonly PictureFile Damaged = PictureFile.Open("damaged", [], static () => throw new InvalidDataException("It is damaged."));
 
@@ -19,6 +20,8 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
         ("right half", (list, place) => Draw(list, place, Halves, new Rect(0.9f, 0, 0.1f, 1), Color.White), new(0, 0.5f, 0.4f)),
         ("mixed", (list, place) => Draw(list, place, Halves, new Rect(0, 0, 0.1f, 1), Color.White, new ColorMix { Color = new Color(0, 1, 1, 0.25f) }), new(0.75f, 0.25f, 0.25f)),
         ("clipped", DrawClipped, new(0, 0, 0.8f)),
+        ("within a shape", (list, place) => DrawCut(list, place, new Rect(0, 0, 1, 1)), new(1, 1, 1)),
+        ("in a shape's hole", (list, place) => DrawCut(list, place, new Rect(0, 0, 3, 1)), new(0, 0, 0.8f)),
         ("off-screen, above", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0, 1, 0.4f), Color.White), new(1, 1, 0)),
         ("off-screen, below", (list, place) => Draw(list, place, Offscreen, new Rect(0, 0.6f, 1, 0.4f), Color.White), new(0, 0, 0.8f)),
         ("character", DrawCharacter, new(1, 1, 1)),
@@ -60,6 +63,13 @@ internal sealed class PictureWall(List<string> lifeEvents) : QuarnBehaviour, IDr
         list.Clip = place with { Width = 50 };
         Draw(list, place, null, default, Color.White);
         list.Clip = null;
+    }
+
+    private static void DrawCut(DrawList list, Rect place, Rect pixels)
+    {
+        list.BeginShape(Matrix3x2.Identity, place, new Sprite("shape", Gap, pixels, default));
+        Draw(list, place, null, default, Color.White);
+        list.EndShape();
     }
 
     // A black square: whatever the font, its middle is filled.

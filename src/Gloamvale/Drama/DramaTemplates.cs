@@ -60,7 +60,7 @@ public static class DramaTemplates
         });
         return new MessageComponent
         {
-            Background = panel,
+            BackgroundColor = panel,
             Text = panel.Object.AddChild("Text", RectTransform.Fill(new Edges(36, 36, 54, 24)), new Text { LineSpacing = 1.1f }),
             WaitingIcon = AddWaitingIcon(panel.Object, Alignment.LowerRight, -22, 16),
         };
@@ -81,7 +81,7 @@ public static class DramaTemplates
         panel.Object.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(28, 28, 4, 4), FitsWidth = true });
         return new MessageComponent
         {
-            Background = panel,
+            BackgroundColor = panel,
             Text = panel.Object.AddChild("Name", new RectTransform(), new Text { IsBold = true, Wraps = false }),
         };
     }
@@ -99,7 +99,7 @@ public static class DramaTemplates
         });
         return new MessageComponent
         {
-            Background = panel,
+            BackgroundColor = panel,
             Text = panel.Object.AddChild("Text", RectTransform.Fill(new Edges(24, 24, 4, 4)), new Text { IsBold = true, MostLines = 2 }),
         };
     }
@@ -110,7 +110,7 @@ public static class DramaTemplates
         shade.CrossFadeColor(Palette.Ink.WithAlpha(0.9f), 0);
         return new MessageComponent
         {
-            Background = shade,
+            BackgroundColor = shade,
             Text = window.AddChild("Text", RectTransform.Fill(new Edges(72)), new Text { LineSpacing = 1.3f }),
             WaitingIcon = AddWaitingIcon(window, Alignment.LowerCenter, 0, 120),
         };

@@ -27,13 +27,14 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
 
     private readonly CompositeDisposable _disposables = [];
     private readonly SceneView _sceneView;
+    private readonly ElementViewSource _elementViewSource;
     private readonly CanvasGroup _group;
 
     /// <summary>Covers the view, so that a tap anywhere turns the page.</summary>
     private readonly Button _eventTrigger;
 
-    private DramaView(SceneView sceneView, CanvasGroup group, Button eventTrigger) =>
-        (_sceneView, _group, _eventTrigger) = (sceneView, group, eventTrigger);
+    private DramaView(SceneView sceneView, ElementViewSource elementViewSource, CanvasGroup group, Button eventTrigger) =>
+        (_sceneView, _elementViewSource, _group, _eventTrigger) = (sceneView, elementViewSource, group, eventTrigger);
 
     public static Template Template { get; } = Template.For(BundlePath.GetDramaView(), static () =>
     {
@@ -42,13 +43,15 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         var trigger = view.AddComponent(new Button { Transition = Transition.None, IsNavigable = false });
         var group = view.AddComponent(new CanvasGroup { Alpha = 0 });
         var scene = new QuarnObject("Scene", RectTransform.At(Alignment.UpperLeft, 0, 0), view);
+        var elementViewSource = view.AddComponent(new ElementViewSource());
         var sceneView = scene.AddComponent(new SceneView
         {
             BackgroundColor = scene.AddChild("Color", RectTransform.Fill(), new Image { ReceivesPointer = false }),
             BackgroundImage = scene.AddChild("Picture", RectTransform.Fill(), new RawImage { ReceivesPointer = false }),
             ElementRoot = new QuarnObject("Elements", RectTransform.Fill(), scene),
+            ElementViewFactory = elementViewSource,
         });
-        return view.AddComponent(new DramaView(sceneView, group, trigger));
+        return view.AddComponent(new DramaView(sceneView, elementViewSource, group, trigger));
     });
 
     public async Task Play(
@@ -62,16 +65,23 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         CancellationToken ct)
     {
         var script = libretto.ToGeneralDrama(title, (int)RectTransform.Width, (int)RectTransform.Height, setting);
+        await Play(script, resources, audioPlayer, gamePad, canSkip, ct);
+    }
+
+    /// <summary>Plays a finished script. It ends when the scene has ended, was skipped or was cancelled.</summary>
+    public async Task Play(
+        Pelvane.Drama.Drama script, IResourceProvider resources, AudioPlayer audioPlayer, GamePadController? gamePad, bool canSkip, CancellationToken ct)
+    {
         var player = new DramaPlayer(new Scene(), audioPlayer, _sceneView);
         player.UnhandledException += exception =>
         {
             if (exception is not OperationCanceledException)
             {
-                Log.Exception(exception, $"The story scene '{title}' ended early, in its section '{player.Scene.Name}'");
+                Log.Exception(exception, $"The story scene '{script.Title}' ended early, in its section '{player.Scene.Name}'");
             }
         };
         player.Waiting.SetHandler((choices, token) => OnWait(choices, audioPlayer, gamePad, token));
-        _sceneView.ResourceProvider = resources;
+        _sceneView.ResourceProvider = _elementViewSource.ResourceProvider = resources;
         _sceneView.Scene = player.Scene;
 
         using var skip = CancellationTokenSource.CreateLinkedTokenSource(ct);
@@ -110,7 +120,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         await TaskHelper.Delay(ChoiceDelay, ct);
         foreach (var view in _sceneView.ElementViews.Where(view => choices.Contains(view.Element)))
         {
-            var button = view.QuarnObject.AddComponent(new Button { TargetGraphic = view.QuarnObject.GetComponentInChildren<MessageComponent>()?.Background });
+            var button = view.QuarnObject.AddComponent(new Button { TargetGraphic = view.QuarnObject.GetComponentInChildren<MessageComponent>()?.BackgroundColor });
             Bind(button, null, [], subscriptions, () =>
             {
                 audioPlayer.Play(SoundEffects.SystemOk, EnsembleMode.Replace);

@@ -17,7 +17,7 @@ internal sealed class WaitingMotion : ElementStateGroup
     protected override void OnStateChanged(string state)
     {
         base.OnStateChanged(state);
-        if (state == ConceptualCaptionedMessageWindow.Read)
+        if (state == ConceptualWindow.Read)
         {
             Object.ActiveSelf = false;
         }

@@ -22,6 +22,7 @@ internal sealed class DrawDevice : IDisposable
     private readonly BasicEffect _effect;
     private readonly Texture2D _white;
     private readonly TextureStore _textures;
+    private readonly StencilStates _stencils;
 
     private VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
     private int[] _indices = new int[6144];
@@ -34,6 +35,7 @@ internal sealed class DrawDevice : IDisposable
         _device = device;
         _effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         _textures = new TextureStore(device);
+        _stencils = new StencilStates(device);
         _white = new Texture2D(device, 1, 1);
         _white.SetData<byte>([255, 255, 255, 255]);
     }
@@ -42,21 +44,20 @@ internal sealed class DrawDevice : IDisposable
     {
         _textures.Continue();
         Fill(list);
-        _device.BlendState = BlendState.AlphaBlend;
-        _device.DepthStencilState = DepthStencilState.None;
         _device.RasterizerState = Clipped;
         _device.SamplerStates[0] = SmoothAndSmall;
 
         // Setting the window as the target again would lose what it shows, so all other targets come first.
         Draw(list.Batches, isOffScreen: true);
         _device.SetRenderTarget(null);
-        _device.Clear(ToDevice(background));
+        _device.Clear(list.HasShapes ? ClearOptions.Target | ClearOptions.Stencil : ClearOptions.Target, ToDevice(background), 1, 0);
         Draw(list.Batches, isOffScreen: false);
     }
 
     public void Dispose()
     {
         _textures.Dispose();
+        _stencils.Dispose();
         _vertexBuffer?.Dispose();
         _indexBuffer?.Dispose();
         _white.Dispose();
@@ -83,7 +84,7 @@ internal sealed class DrawDevice : IDisposable
             {
                 _effect.Texture = batch.Texture is null ? _white : _textures.Take(batch.Texture);
                 Mix(batch.Effect as ColorMix);
-                _effect.CurrentTechnique.Passes[0].Apply();
+                _stencils.Use(batch.Stencil, _effect).CurrentTechnique.Passes[0].Apply();
                 _device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
             }
         }

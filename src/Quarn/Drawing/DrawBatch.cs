@@ -7,4 +7,5 @@ namespace Quarn;
 /// <param name="Clip">In the view's units; nothing is drawn outside it.</param>
 /// <param name="FirstIndex">Where the run starts in the list's indices.</param>
 /// <param name="IndexCount">How many indices belong to it.</param>
-public readonly record struct DrawBatch(DrawView View, Texture? Texture, DrawEffect? Effect, Rect? Clip, int FirstIndex, int IndexCount);
+/// <param name="Stencil">The shape to which it is cut, or which it is.</param>
+public readonly record struct DrawBatch(DrawView View, Texture? Texture, DrawEffect? Effect, Rect? Clip, int FirstIndex, int IndexCount, Stencil Stencil = default);

@@ -13,12 +13,16 @@ public sealed class DrawList
     private readonly List<int> _indices = [];
     private readonly List<DrawBatch> _batches = [];
     private DrawView? _view;
+    private Stencil _stencil;
+    private int _shapeCount;
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
     public ReadOnlySpan<int> Indices => CollectionsMarshal.AsSpan(_indices);
 
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    public bool HasShapes => _shapeCount > 0;
 
     /// <summary>What the following triangles are cut to, in the view's units.</summary>
     public Rect? Clip { get; set; }
@@ -31,6 +35,7 @@ public sealed class DrawList
         {
             _view = value;
             Clip = null;
+            EndShape();
             _batches.Add(new DrawBatch(value, null, null, null, _indices.Count, 0));
             if (value is { Target: null, Clear: { A: > 0 } background })
             {
@@ -45,8 +50,20 @@ public sealed class DrawList
         _indices.Clear();
         _batches.Clear();
         _view = null;
+        _shapeCount = 0;
         Clip = null;
     }
+
+    /// <summary>Cuts the following triangles to the opaque part of a sprite. Only views of the window can do that.</summary>
+    public void BeginShape(in Matrix3x2 transform, Rect area, Sprite shape)
+    {
+        Clip = null;
+        _stencil = new Stencil((byte)(_shapeCount++ % byte.MaxValue + 1), IsShape: true);
+        Quad(transform, area, shape.Texture, shape.Uv, Color.White);
+        _stencil = _stencil with { IsShape = false };
+    }
+
+    public void EndShape() => _stencil = default;
 
     /// <summary>Draws a rectangle of the given place and size within a transformed space.</summary>
     public void Quad(in Matrix3x2 transform, Rect area, Texture? texture, Rect uv, Color color, DrawEffect? effect = null)
@@ -77,14 +94,14 @@ public sealed class DrawList
         }
 
         ref var last = ref CollectionsMarshal.AsSpan(_batches)[^1];
-        var isSame = last.View == View && last.Texture == texture && last.Effect == effect && last.Clip == Clip;
+        var isSame = last.View == View && last.Texture == texture && last.Effect == effect && last.Clip == Clip && last.Stencil == _stencil;
         if (isSame || (last.IndexCount == 0 && last.View == View))
         {
-            last = new DrawBatch(View, texture, effect, Clip, last.FirstIndex, last.IndexCount + indices.Length);
+            last = new DrawBatch(View, texture, effect, Clip, last.FirstIndex, last.IndexCount + indices.Length, _stencil);
         }
         else
         {
-            _batches.Add(new DrawBatch(View, texture, effect, Clip, start, indices.Length));
+            _batches.Add(new DrawBatch(View, texture, effect, Clip, start, indices.Length, _stencil));
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using GeneratedCommon.Drama;
 using Gloamvale.Content.Tables;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale;
@@ -114,7 +115,7 @@ public sealed class SceneTests : IDisposable
 
         _player.Click(Page);
         _loop.Step(5);
-        Assert.Equal("This line takes its time.", window.Text.Content);
+        Assert.Equal("This line takes its time.", window.Text!.Content);
         Assert.True(window.WaitingIcon.ActiveSelf);
 
         _player.Click(Page);
@@ -128,7 +129,7 @@ public sealed class SceneTests : IDisposable
     {
         Start(new DramaLibretto { Sections = [Say("one", "Mind the <color=red>red</color> one.")] });
         _loop.StepUntil(() => _player.Texts.Contains("Mind the red one."));
-        var text = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null).Text;
+        var text = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null).Text!;
         while (text.Content.Split("<color=#00000000>") is [_, var hidden])
         {
             Assert.Equal("Mind the red one.", text.PlainContent);
@@ -159,6 +160,16 @@ public sealed class SceneTests : IDisposable
         _loop.StepUntilDone(scene);
         Assert.Equal(0, view.GetComponent<CanvasGroup>()!.Alpha);
         Assert.Contains("'cliff': Drama Procedure \"bridge\" is not found.", Assert.Single(_errors).Text);
+    }
+
+    [Fact]
+    public void ATalkFromNowhereAndAnEmptyNarrationAreRefusedBeforeTheSceneBegins()
+    {
+        var talk = new DramaSection { Identifier = "talk", TalkActor = new() { Alignment = (PortraitAlignment)7, Messages = [] } };
+        var narration = new DramaSection { Identifier = "narration", Actions = [new DramaActionShowNarration { Messages = [] }] };
+
+        Assert.IsType<ArgumentException>(Start(new DramaLibretto { Sections = [talk] }).Scene.Exception?.InnerException);
+        Assert.IsType<InvalidOperationException>(Start(new DramaLibretto { Sections = [narration] }).Scene.Exception?.InnerException);
     }
 
     private static DramaSection Say(string name, string line) =>
@@ -215,9 +226,9 @@ public sealed class SceneTests : IDisposable
                 _player.Click(Page);
             }
 
-            foreach (var window in view.GetComponentsInChildren<MessageComponent>().Where(static window => window.Text.Wraps))
+            foreach (var window in view.GetComponentsInChildren<MessageComponent>().Where(static window => window.Text!.Wraps))
             {
-                Assert.True(window.Text.PreferredHeight <= window.Text.RectTransform.Height, $"This is too long for its window: {window.Text.PlainContent}");
+                Assert.True(window.Text!.PreferredHeight <= window.Text.RectTransform.Height, $"This is too long for its window: {window.Text.PlainContent}");
             }
         }
 

@@ -1,3 +1,4 @@
+using Pelvane.Drama.Player;
 using Pelvane.Drama.ViewModels;
 using Quarn;
 using Image = Pelvane.Drama.ViewModels.Image;
@@ -17,8 +18,12 @@ public sealed class AnimationsTests : IDisposable
     {
         var image = new Image { Position = new Point(10, 20) };
         var places = new List<(double X, double Y)>();
-        var move = image.MoveTo(110, 20, 500, CancellationToken.None);
-        image.Position.PropertyChanged += (_, _) => places.Add((image.Position.X, image.Position.Y));
+        var move = new DefaultAnimationProvider().MoveTo(image, 110, 20, 500, CancellationToken.None);
+        image.PropertyChanged += (_, _) =>
+        {
+            places.Add((image.Position.X, image.Position.Y));
+            image.Position.PropertyChanged += (_, _) => places.Add((image.Position.X, image.Position.Y));
+        };
         _loop.StepUntilDone(move);
 
         Assert.Equal((110, 20), places[^1]);
@@ -32,10 +37,10 @@ public sealed class AnimationsTests : IDisposable
     {
         var point = new Point(5, 7);
         using var cancellation = new CancellationTokenSource();
-        var whole = point.ShakeAsync(20, 600, CancellationToken.None);
+        var whole = point.ShakeAsync(20, 600, 16, CancellationToken.None);
         _loop.Step(10);
         Assert.NotEqual(5, point.X);
-        var cut = point.ShakeAsync(20, 600, cancellation.Token);
+        var cut = point.ShakeAsync(20, 600, 16, cancellation.Token);
         _loop.Step(10);
         cancellation.Cancel();
         _loop.StepUntilDone(Task.WhenAll(whole, cut));

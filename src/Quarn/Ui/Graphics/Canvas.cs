@@ -34,8 +34,7 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
         }
 
         list.View = _view;
-        _draw.List = list;
-        _draw.Run(this);
+        _draw.Run(this, list);
     }
 
     internal static Vector2 SnapToPixel(Vector2 point)
@@ -46,7 +45,14 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
 
     private sealed class DrawWalk : GraphicWalk
     {
-        public DrawList List { get; set; } = null!;
+        private DrawList _list = null!;
+        private Mask? _shapedMask;
+
+        public void Run(Canvas canvas, DrawList list)
+        {
+            (_list, _shapedMask) = (list, null);
+            Run(canvas);
+        }
 
         protected override void Visit(Graphic graphic, in GraphicContext context)
         {
@@ -55,8 +61,26 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
                 return;
             }
 
-            List.Clip = context.Clip;
-            graphic.Draw(List, context.Alpha);
+            if (context.ShapedMask != _shapedMask)
+            {
+                CutTo(context.ShapedMask);
+            }
+
+            _list.Clip = context.Clip;
+            graphic.Draw(_list, context.Alpha);
+        }
+
+        private void CutTo(Mask? mask)
+        {
+            _shapedMask = mask;
+            if (mask?.Shape is { } shape)
+            {
+                _list.BeginShape(mask.Transform.WorldMatrix, mask.RectTransform.Rect, shape);
+            }
+            else
+            {
+                _list.EndShape();
+            }
         }
     }
 }

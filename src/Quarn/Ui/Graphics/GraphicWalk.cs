@@ -18,7 +18,7 @@ internal abstract class GraphicWalk
         }
 
         // A mask's own frame isn't cut: it may reach half a pixel beyond its edge.
-        var ownClip = context.Clip;
+        var (ownClip, ownShapedMask) = (context.Clip, context.ShapedMask);
         var components = node.Object.Components;
         var graphics = 0;
         for (var i = 0; i < components.Count; i++)
@@ -43,7 +43,11 @@ internal abstract class GraphicWalk
                     break;
                 case Mask mask:
                     var bounds = mask.Bounds;
-                    context = context with { Clip = context.Clip?.Intersect(bounds) ?? bounds };
+                    context = context with
+                    {
+                        Clip = context.Clip?.Intersect(bounds) ?? bounds,
+                        ShapedMask = mask.Shape is null ? context.ShapedMask : mask,
+                    };
                     break;
                 case Canvas inner when inner != canvas:
                     return;
@@ -60,7 +64,7 @@ internal abstract class GraphicWalk
             if (components[i] is Graphic { Enabled: true } graphic)
             {
                 graphics--;
-                Visit(graphic, context with { Clip = ownClip });
+                Visit(graphic, context with { Clip = ownClip, ShapedMask = ownShapedMask });
             }
         }
 
