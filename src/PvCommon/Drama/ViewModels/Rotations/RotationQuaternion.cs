@@ -6,13 +6,11 @@ namespace Pelvane.Drama.ViewModels;
 /// <summary>A rotation in the form that animations can blend.</summary>
 public sealed partial class RotationQuaternion : Rotation
 {
-    public RotationQuaternion()
-    {
-    }
+    public RotationQuaternion() => Value = Quaternion.Identity;
 
     public RotationQuaternion(Quaternion quaternion) => Value = quaternion;
 
-    [BindableProperty] public partial Quaternion Value { get; set; } = Quaternion.Identity;
+    [BindableProperty] public partial Quaternion Value { get; set; }
 
     public override bool IsIdentity => Value.IsIdentity;
 
