@@ -119,6 +119,31 @@ public sealed class FloorViewTests : IDisposable
         Assert.All(plan.Locs, loc => Assert.Equal(plan[loc], new MapChipPlan(map)[loc]));
     }
 
+    [Fact]
+    public void ShadowsAndHeapsLieAtTheirWallsAndLeaveStairsAndPassagesFree()
+    {
+        var cells = Utils.CreateArray2D(30, 40, MapCell.Wall);
+        foreach (var (row, col) in from row in Enumerable.Range(10, 15) from col in Enumerable.Range(2, 36) select (row, col))
+        {
+            // A hall with a pool, from which a comb of passages leads south.
+            cells[row, col] = row < 18 ? (col < 8 ? MapCell.Water : MapCell.Room) : col % 3 == 0 ? MapCell.Passage : MapCell.Wall;
+        }
+
+        var map = new MapModel(MapBuilder.BuildFixed(cells, Stairs, new XorshiftRandom(1u)), 0, FloorType.Normal);
+        var pieces = MapDressing.Plan(map).ToList();
+
+        Assert.Equal(pieces, MapDressing.Plan(map));
+        Assert.DoesNotContain(pieces, piece => piece.Loc == Stairs || map.IsWallCell(piece.Loc) || piece.Chip >= MapChipNo.Count);
+        Assert.Equal(
+            Enumerable.Range(2, 36).Select(col => new Loc(10, col)).Where(loc => loc != Stairs),
+            pieces.Where(piece => piece.Chip == MapChipNo.NorthShadow).Select(piece => piece.Loc));
+        Assert.DoesNotContain(pieces, piece => piece.Chip >= MapChipNo.Scatter && map.IsWaterCell(piece.Loc));
+        var heaps = pieces.Where(piece => piece.Chip >= MapChipNo.NorthHeap).ToList();
+        Assert.NotEmpty(heaps);
+        Assert.All(heaps, heap => Assert.True(heap.Loc.Row < 18 && map.IsWallCell(heap.Loc.Forward(
+            heap.Chip >= MapChipNo.EastHeap ? Dir.E : heap.Chip >= MapChipNo.WestHeap ? Dir.W : Dir.N))));
+    }
+
     private static bool IsShown(string icon) =>
         LayerManager.GetLayer(LayerManager.Minimap).Transform.Find(icon)!.Object.ActiveSelf;
 

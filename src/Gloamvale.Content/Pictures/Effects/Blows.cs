@@ -26,7 +26,7 @@ internal static class Blows
         var sprite = new AnimatedSprite();
         var clip = sprite.Clip("blow", 22);
         clip.Wave(Motes.Ring(color, 44 * size, width: 4), 0, 14, 0.5f, 1.5f);
-        clip.Add(Star(color, 46 * size), 0, 11, t => new Moment(0, 0) { Scale = 1.1f - 0.9f * t * t * t, Rotation = 12 + t * 20 }, order: 1);
+        clip.Add(Star(color, 38 * size), 0, 11, t => new Moment(0, 0) { Scale = 1.1f - 0.9f * t * t * t, Rotation = 12 + t * 20 }, order: 1);
         var streak = Motes.Sign(color, [new(0, -20), new(5, -8), new(0, 20), new(-5, -8)]);
         for (var i = 0; i < 7; i++)
         {
@@ -69,7 +69,7 @@ internal static class Blows
         SKColor[] confetti = [Gold, new(0x7A, 0xE0, 0xFF), new(0xFF, 0x8A, 0xB4)];
         for (var i = 0; i < confetti.Length; i++)
         {
-            clip.Burst(Twinkle(confetti[i], 12), 4, 12 + i * 2, 58 + i * 4, 50, fall: 10, turn: i / 3f);
+            clip.Burst(Twinkle(confetti[i], 12), 4, 2 + i * 2, 48 + i * 4, 56, fall: 10, turn: i / 3f);
         }
 
         var words = Sketch.Draw(140, 40, sketch => Lettering.Write(sketch, "LEVEL UP!", 31, new SKColor(0xFF, 0xF0, 0x7A), new SKColor(0xFF, 0x9A, 0x2E)));

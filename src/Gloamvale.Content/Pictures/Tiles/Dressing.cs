@@ -25,7 +25,7 @@ internal static class Dressing
             _ => MathF.Sqrt(north * north + west * west),
         };
         var share = Math.Clamp(1 - distance, 0, 1);
-        return new(0.09f, 0.05f, 0.2f, 0.46f * share * (2 - share) * MathF.Min(1, share * 4));
+        return new(0.09f, 0.05f, 0.2f, 0.54f * share * (2 - share) * MathF.Min(1, share * 4));
     }));
 
     public static Picture DrawScatter(int tile, Func<Random, Picture>[] things)

@@ -7,11 +7,11 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>Basalt that has not finished cooling.</summary>
 internal sealed class EmberHalls() : TileSet(5)
 {
-    private static readonly Material Basalt = new(Palette.Parse("#54444A")) { Gloss = 0, Shade = Palette.Parse("#34222E") };
-    private static readonly Material Ash = new(Palette.Parse("#5C4C50")) { Gloss = 0, Shade = Palette.Parse("#3A2632") };
+    private static readonly Material Basalt = new(Palette.Parse("#62504F")) { Gloss = 0, Shade = Palette.Parse("#34222E") };
+    private static readonly Material Ash = new(Palette.Parse("#6A5856")) { Gloss = 0, Shade = Palette.Parse("#3A2632") };
     private static readonly Material Glow = new(Palette.Parse("#FF8A3C")) { Glow = 0.95f };
-    private static readonly Material Smoulder = new(Palette.Parse("#7C2820")) { Flat = true };
-    private static readonly Material Lava = new(Palette.Parse("#C4401E")) { Flat = true };
+    private static readonly Material Smoulder = new(Palette.Parse("#6E2620")) { Flat = true };
+    private static readonly Material Lava = new(Palette.Parse("#B4401E")) { Flat = true };
     private static readonly Material Rock = new(Palette.Parse("#2A1C26")) { Gloss = 0.05f };
     private static readonly Material Rim = new(Palette.Parse("#96706A")) { Gloss = 0.05f, Shade = Palette.Parse("#7A3430") };
     private static readonly Material Pillar = new(Palette.Parse("#463038")) { Gloss = 0.1f };
@@ -19,10 +19,10 @@ internal sealed class EmberHalls() : TileSet(5)
     protected override WaterColors Water { get; } = new("#3A1C20", "#FFC03A", "#F2642C", "#FFF3A8");
 
     protected override Func<Random, Picture>[] Scatter { get; } =
-        [Stains.Patch("#6E6266", "#867A7A"), Litter.Pebbles("#E0622E", glow: 0.8f), Litter.Pebbles("#7A6668"), Litter.Bones("#9A8C88", hasSkull: false)];
+        [Stains.Crack("#FFA040", glow: "#D83C1C"), Litter.Pebbles("#E0622E", glow: 0.8f), Stains.Crack("#33222C"), Stains.Patch("#7C7070", "#948886"), Litter.Bones("#9A8C88", hasSkull: false)];
 
     protected override Func<Random, Picture>[] Heaps { get; } =
-        [Litter.Spikes("#54405C"), Litter.Embers("#4A3840", "#FF7A2E"), Litter.Bones("#A89A94", hasSkull: true), Litter.Embers("#6A5458", "#F2542A")];
+        [Litter.Spikes("#7A6084"), Litter.Embers("#4A3840", "#FF7A2E"), Litter.Bones("#A89A94", hasSkull: true), Litter.Embers("#6A5458", "#F2542A")];
 
     // One plate of crust on each cell. The fire below shows in the joints, and most where four plates meet.
     protected override void ShapeFloor(Clay clay, int kind)
@@ -48,16 +48,15 @@ internal sealed class EmberHalls() : TileSet(5)
         clay.Part().Plate(kind == 1 ? Ash : Basalt, Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, -0.035f, 0), [.. corners], 0.04f, 0.02f);
     }
 
+    // The rarest plates are still hot around the edges.
     protected override void PaintFloor(Sketch sketch, int kind)
     {
-        Stains.PaintGrain(sketch, kind, 16);
-        if (kind == 1)
+        Stains.PaintGrain(sketch, kind, 14);
+        if (kind == 2)
         {
-            Stains.PaintCrack(sketch, new Random(1), new SKPoint(57, -22), new SKPoint(-30, 26), 3.4f, "#33222C");
-        }
-        else if (kind == 2)
-        {
-            Stains.PaintCrack(sketch, new Random(2), new SKPoint(-52, -52), new SKPoint(14, 8), 3.6f, "#FFA040", "#D83C1C");
+            using var heat = new SKPaint { BlendMode = SKBlendMode.Plus };
+            heat.Shader = SKShader.CreateRadialGradient(default, 84, [new SKColor(255, 40, 0, 0), new SKColor(255, 70, 0, 60), new SKColor(255, 120, 0, 190)], [0.3f, 0.68f, 1], SKShaderTileMode.Clamp);
+            sketch.Skia.DrawPaint(heat);
         }
     }
 

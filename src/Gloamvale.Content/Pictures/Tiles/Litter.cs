@@ -7,7 +7,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>Things that lie about. They are dull and have no outline, so that nobody takes them for items.</summary>
 internal static class Litter
 {
-    private static readonly View View = new(TileSet.Pixels, 48) { Outline = 0, Samples = 3 };
+    private static readonly View View = new(TileSet.Pixels * 1.25f, 48) { Outline = 0, Samples = 3, Lamp = Vector3.Normalize(new Vector3(-0.35f, 1, 0.7f)) };
 
     public static Func<Random, Picture> Pebbles(string color, float glow = 0) => Thing((clay, random) => ShapeStones(clay, random, Matt(color) with { Glow = glow }, 4, 0.05f, 0.22f));
 
@@ -125,18 +125,24 @@ internal static class Litter
         }
     });
 
-    /// <summary>A root that arches out of the ground and forks.</summary>
-    public static Func<Random, Picture> Roots(string color) => Thing((clay, random) =>
+    /// <summary>A low stump with its roots.</summary>
+    public static Func<Random, Picture> Stump(string bark, string wood) => Thing((clay, random) =>
     {
-        for (var root = -1; root <= 1; root++)
+        clay.Disc(Matt(bark), new Vector3(0, 0.06f, 0), 0.135f, 0.08f, 0.015f);
+        for (var root = 0; root < 6; root++)
         {
-            var bend = random.Between(-0.06f, 0.06f);
-            clay.Chain(Matt(color),
-            [
-                (new Vector3(root * 0.05f, 0, -0.2f), 0.07f), (new Vector3(root * 0.14f + bend, 0.05f, -0.06f), 0.048f),
-                (new Vector3(root * 0.19f - bend, 0.02f, 0.08f), 0.032f), (new Vector3(root * 0.31f + bend, -0.005f, 0.22f - Math.Abs(root) * 0.08f), 0.012f),
-            ], 0.02f);
+            var (sin, cos) = MathF.SinCos(root * MathF.Tau / 6 + random.Between(0, 0.5f));
+            var (outwards, aside) = (new Vector3(sin, 0, cos), new Vector3(cos, 0, -sin) * random.Between(-0.06f, 0.06f));
+            clay.Chain(Matt(bark), [(outwards * 0.1f + new Vector3(0, 0.03f, 0), 0.05f), (outwards * 0.2f + aside, 0.035f), (outwards * 0.31f - aside, 0.012f)], 0.02f);
         }
+
+        clay.Paint(() =>
+        {
+            foreach (var (color, radius) in (ReadOnlySpan<(string, float)>)[(wood, 0.11f), (bark, 0.065f), (wood, 0.052f)])
+            {
+                clay.Disc(Matt(color), new Vector3(0, 0.14f, 0), radius, 0.02f, 0);
+            }
+        });
     });
 
     private static Material Matt(string color) => new(Palette.Parse(color)) { Gloss = 0 };

@@ -22,7 +22,7 @@ internal sealed class RootHall() : TileSet(4)
         [Stains.Leaves("#C4A850", "#B88C4C", "#6FA052"), Litter.Weeds("#6FA650", 0.2f), Litter.Pebbles("#A8B0A0"), Stains.Patch("#A4A468", "#8C9458")];
 
     protected override Func<Random, Picture>[] Heaps { get; } =
-        [Litter.Roots("#8A6A4A"), Litter.Mushrooms("#C89468"), Litter.Weeds("#4F9450", 0.4f), Litter.Rubble("#9CAA98")];
+        [Litter.Stump("#8A6A4A", "#C8AC78"), Litter.Mushrooms("#C89468"), Litter.Weeds("#4F9450", 0.4f), Litter.Rubble("#9CAA98")];
 
     protected override void ShapeFloor(Clay clay, int kind)
     {

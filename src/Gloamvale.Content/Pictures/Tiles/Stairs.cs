@@ -9,20 +9,24 @@ internal static class Stairs
 {
     private const int Steps = 6;
 
-    /// <summary>A flight that rises to the east, from where an expedition comes down.</summary>
+    /// <summary>A flight that rises to the north-east, from where an expedition comes down.</summary>
     public static Picture DrawRising(Picture floor)
     {
         const int Treads = 5;
         var clay = new Clay();
-        for (var step = 0; step < Treads; step++)
+        clay.In(Matrix4x4.CreateRotationY(0.8f), () =>
         {
-            var stone = new Material(Vector3.Lerp(Palette.Parse("#B4ACCC"), Palette.Parse("#FFF4DC"), step / (Treads - 1f))) { Gloss = 0 };
-            var height = 0.13f * (step + 1);
-            clay.Part().Box(stone, new Vector3(-0.37f + step * 0.185f, height / 2, 0), new Vector3(0.095f, height / 2, 0.31f), 0.016f);
-        }
+            for (var step = 0; step < Treads; step++)
+            {
+                var stone = new Material(Vector3.Lerp(Palette.Parse("#C4BCDA"), Palette.Parse("#FFF4DC"), step / (Treads - 1f))) { Gloss = 0 };
+                var height = 0.125f * (step + 1);
+                clay.Part().Box(stone, new Vector3(-0.3f + step * 0.15f, height / 2, 0), new Vector3(0.078f, height / 2, 0.29f), 0.012f);
+            }
+        });
 
-        var flight = Painter.Paint(clay, new View(TileSet.Pixels, 48) { Outline = 1.5f, Samples = 3 });
-        return Sketch.Over(floor, canvas => canvas.Draw(flight, 0, 28));
+        // From above, the treads are light and the risers dark.
+        var view = new View(TileSet.Pixels, 36) { Outline = 1.5f, Samples = 3, Lamp = Vector3.Normalize(new Vector3(0.25f, 1, 0.1f)) };
+        return Sketch.Over(floor, canvas => canvas.Draw(Painter.Paint(clay, view), 0, 25));
     }
 
     /// <summary>A stairwell in the floor that leads down to the north.</summary>

@@ -6,7 +6,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 /// <summary>Streets of an old city under open sky, its stones sinking into the sand.</summary>
 internal sealed class SunkenCity() : TileSet(6)
 {
-    private static readonly Material Joint = new(Palette.Parse("#9C846E")) { Gloss = 0 };
+    private static readonly Material Joint = new(Palette.Parse("#866C62")) { Gloss = 0 };
     private static readonly Material Paving = new(Palette.Parse("#CDB590")) { Gloss = 0, Shade = Palette.Parse("#977C7E") };
     private static readonly Material Worn = new(Palette.Parse("#D3BC94")) { Gloss = 0, Shade = Palette.Parse("#9C8280") };
     private static readonly Material Stone = new(Palette.Parse("#6E6478")) { Gloss = 0.03f };

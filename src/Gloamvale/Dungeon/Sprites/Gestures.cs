@@ -11,7 +11,7 @@ internal static class Gestures
     /// <summary>Draws back, arrives with the hit, and returns.</summary>
     public static Posture Lunge(float frame, Vector2 ahead, int hitFrame)
     {
-        var reach = Along(frame, [(0, -0.12f), (hitFrame - 3, -0.26f), (hitFrame - 2, -0.26f), (hitFrame, 0.5f), (hitFrame + 6, 0.42f), (hitFrame + 16, 0)]);
+        var reach = Along(frame, [(0, -0.16f), (hitFrame - 4, -0.3f), (hitFrame - 2, -0.3f), (hitFrame, 0.44f), (hitFrame + 6, 0.38f), (hitFrame + 16, 0)]);
         return new Posture(ahead * reach) { Tilt = -ahead.X * reach * 24 };
     }
 
@@ -21,7 +21,7 @@ internal static class Gestures
         const int Length = 20;
         var push = Along(frame, [(0, 0.5f), (3, 1), (8, 0.9f), (Length, 0)]);
         var squash = Along(frame, [(0, 0.16f), (6, -0.1f), (12, 0.06f), (Length, 0)]);
-        return frame > Length ? null : new Posture(away * push * 0.26f)
+        return frame > Length ? null : new Posture(away * push * 0.32f)
         {
             Stretch = new Vector2(1 + squash, 1 - squash),
             Tilt = -away.X * push * 14,

@@ -7,7 +7,7 @@ namespace InGame;
 public sealed partial class SSCharacter
 {
     /// <summary>How far from the middle of a body its spark flies, in cells.</summary>
-    private const float SparkReach = 0.28f;
+    private const float SparkReach = 0.12f;
 
     /// <summary>In cells. An attacker that has moved further has been warped.</summary>
     private const float LongestLunge = 1.6f;

@@ -5,8 +5,8 @@ namespace InGame;
 /// <summary>What lies over the tiles of a floor: the shadows of its walls, and litter. The same map is always dressed alike.</summary>
 public static class MapDressing
 {
-    private const int HeapPercent = 36;
-    private const int ScatterPercent = 17;
+    private const int HeapPercent = 42;
+    private const int ScatterPercent = 20;
 
     /// <summary>The tiles to draw, in this order. The stairs' cell stays clear.</summary>
     public static IEnumerable<(Loc Loc, int Chip)> Plan(MapModel map)
