@@ -48,15 +48,14 @@ internal sealed class EmberHalls() : TileSet(5)
         clay.Part().Plate(kind == 1 ? Ash : Basalt, Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, -0.035f, 0), [.. corners], 0.04f, 0.02f);
     }
 
-    // The rarest plates are still hot around the edges.
+    // The rarest plates have begun to split at their corners.
     protected override void PaintFloor(Sketch sketch, int kind)
     {
         Stains.PaintGrain(sketch, kind, 14);
         if (kind == 2)
         {
-            using var heat = new SKPaint { BlendMode = SKBlendMode.Plus };
-            heat.Shader = SKShader.CreateRadialGradient(default, 84, [new SKColor(255, 40, 0, 0), new SKColor(255, 70, 0, 60), new SKColor(255, 120, 0, 190)], [0.3f, 0.68f, 1], SKShaderTileMode.Clamp);
-            sketch.Skia.DrawPaint(heat);
+            Stains.PaintCrack(sketch, new Random(2), new SKPoint(-52, -52), new SKPoint(-18, -24), 3, "#FF9238", "#C0381C");
+            Stains.PaintCrack(sketch, new Random(5), new SKPoint(52, 52), new SKPoint(34, 22), 2.6f, "#FF9238", "#C0381C");
         }
     }
 

@@ -19,14 +19,14 @@ internal static class Stairs
             for (var step = 0; step < Treads; step++)
             {
                 var stone = new Material(Vector3.Lerp(Palette.Parse("#C4BCDA"), Palette.Parse("#FFF4DC"), step / (Treads - 1f))) { Gloss = 0 };
-                var height = 0.125f * (step + 1);
+                var height = 0.112f * (step + 1);
                 clay.Part().Box(stone, new Vector3(-0.3f + step * 0.15f, height / 2, 0), new Vector3(0.078f, height / 2, 0.29f), 0.012f);
             }
         });
 
         // From above, the treads are light and the risers dark.
         var view = new View(TileSet.Pixels, 36) { Outline = 1.5f, Samples = 3, Lamp = Vector3.Normalize(new Vector3(0.25f, 1, 0.1f)) };
-        return Sketch.Over(floor, canvas => canvas.Draw(Painter.Paint(clay, view), 0, 25));
+        return Sketch.Over(floor, canvas => canvas.Draw(Painter.Paint(clay, view), 0, 28));
     }
 
     /// <summary>A stairwell in the floor that leads down to the north.</summary>
