@@ -11,6 +11,7 @@ public static class DesktopProgram
     /// <exception cref="PlatformNotSupportedException">The machine has no screen, or can't draw. The message tells players what to do.</exception>
     public static void Run(string title, PictureFile? icon, Action<FrameLoop> open)
     {
+        NativeHeap.ReturnLargeBlocks();
         Sdl.AnnounceScaling();
         using var window = new DesktopWindow(title, icon, open);
         try

@@ -10,6 +10,9 @@ internal sealed class DesktopWindow : Game
     /// <summary>How much of the screen's height the window takes at first.</summary>
     private const float FirstHeight = 0.9f;
 
+    /// <summary>How often a window that nobody sees looks whether it is back.</summary>
+    private const int NapMilliseconds = 50;
+
     private readonly GraphicsDeviceManager _graphics;
     private readonly PictureFile? _icon;
     private readonly Action<FrameLoop> _open;
@@ -85,10 +88,10 @@ internal sealed class DesktopWindow : Game
 
         SwitchFullScreen();
         MeasureScreen();
-        var isMinimized = Sdl.IsMinimized(Window.Handle);
-        _loop.World.SetPaused(isMinimized);
-        _sound.Mixer.IsPaused = isMinimized;
-        if (isMinimized)
+        var isOutOfSight = Sdl.IsOutOfSight(Window.Handle);
+        _loop.World.SetPaused(isOutOfSight);
+        _sound.Mixer.IsPaused = isOutOfSight;
+        if (isOutOfSight)
         {
             _loop.RunPosted();
         }
@@ -99,7 +102,7 @@ internal sealed class DesktopWindow : Game
 
         // Nothing has changed, so nothing is drawn. The pause spares the processor where the screen doesn't limit the pace.
         SuppressDraw();
-        Thread.Sleep(1);
+        Thread.Sleep(isOutOfSight ? NapMilliseconds : 1);
     }
 
     protected override void Draw(GameTime gameTime)

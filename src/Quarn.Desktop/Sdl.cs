@@ -10,6 +10,7 @@ namespace Quarn.Desktop;
 internal static partial class Sdl
 {
     private const string Library = "SDL2";
+    private const uint Hidden = 0x8;
     private const uint Minimized = 0x40;
     private const uint Focused = 0x200;
     private const uint Audio = 0x10;
@@ -22,7 +23,8 @@ internal static partial class Sdl
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     public delegate int EventWatch(nint data, in Event happened);
 
-    public static bool IsMinimized(nint window) => (GetWindowFlags(window) & Minimized) != 0;
+    /// <summary>Whether the window is minimized, or hidden as on another workspace.</summary>
+    public static bool IsOutOfSight(nint window) => (GetWindowFlags(window) & (Minimized | Hidden)) != 0;
 
     /// <summary>Whether the player's keys go to this window.</summary>
     public static bool HasFocus(nint window) => (GetWindowFlags(window) & Focused) != 0;

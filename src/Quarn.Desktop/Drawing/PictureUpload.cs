@@ -11,6 +11,9 @@ namespace Quarn.Desktop;
 /// </summary>
 internal sealed class PictureUpload
 {
+    /// <summary>In bytes. The pool keeps a buffer of every size that it was ever asked for.</summary>
+    private const int LargestPiece = 1 << 20;
+
     private readonly WeakReference<PictureFile> _file;
     private readonly Lazy<SKBitmap[]> _levels;
     private Texture2D? _copy;
@@ -43,7 +46,7 @@ internal sealed class PictureUpload
             }
 
             var level = levels[_level];
-            var rows = Math.Clamp(bytes / level.RowBytes, 1, level.Height - _row);
+            var rows = Math.Clamp(Math.Min(bytes, LargestPiece) / level.RowBytes, 1, level.Height - _row);
             var size = rows * level.RowBytes;
             var pixels = ArrayPool<byte>.Shared.Rent(size);
             level.GetPixelSpan().Slice(_row * level.RowBytes, size).CopyTo(pixels);

@@ -13,14 +13,22 @@ internal sealed class TextureStore : IDisposable
     /// <summary>A large sheet would take several frames' time; in pieces, it is there before anybody sees it.</summary>
     private const int BytesPerFrame = 4 << 20;
 
+    /// <summary>
+    /// The garbage collector doesn't know how large the copies are, and left alone would keep those of many floors. It is
+    /// called whenever pictures of this size have been loaded.
+    /// </summary>
+    private const long BytesPerCollection = 24 << 20;
+
     /// <summary>A damaged file may claim any size.</summary>
     private const int MostMissing = 2048;
 
     private readonly GraphicsDevice _device;
     private readonly ConditionalWeakTable<Texture, Texture2D> _copies = [];
+    private readonly List<(WeakReference<Texture> Picture, Texture2D Copy)> _held = [];
     private readonly List<PictureUpload> _coming = [];
     private Task _decoding = Task.CompletedTask;
     private byte[] _upload = [];
+    private long _openedBytes;
 
     public TextureStore(GraphicsDevice device)
     {
@@ -28,9 +36,10 @@ internal sealed class TextureStore : IDisposable
         PictureFile.Opened += Prepare;
     }
 
-    /// <summary>Goes on with the pictures that were loaded but not drawn yet.</summary>
+    /// <summary>Frees the copies that nobody needs any more, and goes on with the pictures that were loaded but not drawn yet.</summary>
     public void Continue()
     {
+        FreeUnused();
         var bytes = BytesPerFrame;
         for (var i = 0; i < _coming.Count && bytes > 0;)
         {
@@ -41,7 +50,7 @@ internal sealed class TextureStore : IDisposable
             }
             else if (upload.IsDecoded && Continue(upload, file, ref bytes) is { } copy)
             {
-                _copies.Add(file, copy);
+                Keep(file, copy);
                 _coming.RemoveAt(i);
             }
             else
@@ -56,7 +65,7 @@ internal sealed class TextureStore : IDisposable
         if (!_copies.TryGetValue(texture, out var copy))
         {
             copy = Create(texture);
-            _copies.Add(texture, copy);
+            Keep(texture, copy);
         }
 
         if (texture is PixelTexture pixels && pixels.TakeChangedRows() is { End: > 0 } changed)
@@ -70,9 +79,33 @@ internal sealed class TextureStore : IDisposable
     public void Dispose()
     {
         PictureFile.Opened -= Prepare;
-        foreach (var (_, copy) in _copies)
+        foreach (var (_, copy) in _held)
         {
             copy.Dispose();
+        }
+    }
+
+    private void Keep(Texture texture, Texture2D copy)
+    {
+        _copies.Add(texture, copy);
+        _held.Add((new WeakReference<Texture>(texture), copy));
+    }
+
+    private void FreeUnused()
+    {
+        if (_openedBytes >= BytesPerCollection)
+        {
+            _openedBytes = 0;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
+
+        for (var i = _held.Count - 1; i >= 0; i--)
+        {
+            if (!_held[i].Picture.TryGetTarget(out _))
+            {
+                _held[i].Copy.Dispose();
+                _held.RemoveAt(i);
+            }
         }
     }
 
@@ -96,6 +129,7 @@ internal sealed class TextureStore : IDisposable
     {
         var upload = new PictureUpload(file);
         _coming.Add(upload);
+        _openedBytes += 4L * file.Width * file.Height;
         _decoding = _decoding.ContinueWith(_ => upload.Decode(), TaskScheduler.Default);
     }
 
@@ -117,7 +151,10 @@ internal sealed class TextureStore : IDisposable
         catch (Exception exception)
         {
             Log.Error($"The picture '{file.Name}' can't be shown: {exception.Message}");
-            return Take(PixelTexture.CreateMissing(Math.Clamp(file.Width, 1, MostMissing), Math.Clamp(file.Height, 1, MostMissing)));
+            var missing = PixelTexture.CreateMissing(Math.Clamp(file.Width, 1, MostMissing), Math.Clamp(file.Height, 1, MostMissing));
+            var copy = new Texture2D(_device, missing.Width, missing.Height);
+            Upload(missing, copy, 0, missing.Height);
+            return copy;
         }
     }
 

@@ -167,6 +167,13 @@ public sealed class KinemoraRoot : Renderer
         }
     }
 
+    /// <summary>Whoever still remembers a destroyed sprite mustn't keep its large pictures in memory.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Array.Clear(_textures);
+    }
+
     protected override void Update()
     {
         if (IsPlaying)

@@ -21,6 +21,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(Rect other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
 
+    /// <summary>The smallest rectangle that also reaches a point.</summary>
+    public Rect Including(Vector2 point) => FromCorners(Vector2.Min(Min, point), Vector2.Max(Min + Size, point));
+
     public Rect Intersect(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);

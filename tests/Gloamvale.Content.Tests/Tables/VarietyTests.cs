@@ -46,6 +46,7 @@ public sealed class VarietyTests
     {
         var enemies = _masters.FloorEnemys.Select(row => row.EnemyMaster!)
             .Concat(_masters.FloorSettings.SelectMany(setting => setting.FloorPrearrangedEnemies ?? []).Select(enemy => enemy.EnemyMaster!))
+            .Concat(_masters.FixedFloors.SelectMany(floor => new InGame.FixedFloorReader(floor).ReadEnemyDataArray() ?? []).Select(data => _masters.GetEnemy(data.EnemyId)!).Where(enemy => enemy.IsBoss))
             .Append(_masters.GetEnemy(InGame.Enemy.MortigolemId)!)
             .ToHashSet();
         enemies.UnionWith(enemies.Select(enemy => enemy.SecondFormEnemyMaster).OfType<EnemyMaster>().ToList());

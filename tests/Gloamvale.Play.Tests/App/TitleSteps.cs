@@ -12,6 +12,15 @@ internal static class TitleSteps
 {
     private const int FirstDungeonId = 2;
 
+    /// <summary>Makes the player somebody who has chosen a language and finished the tutorial.</summary>
+    public static void SkipBeginning(this GameModel game)
+    {
+        LocalizationManager.Current!.IsLanguageSelected = true;
+        var tutorial = new ActionRecordDungeon { MasterId = game.DungeonModel.FindTutorialDungeonMasterId()!.Value, AchievedCount = 1, Unlocked = true };
+        game.Change(SyncDifference.Update(nameof(SyncRepository.DungeonRecords), tutorial));
+        game.DungeonModel.SetOpeningRead();
+    }
+
     extension(GameHost host)
     {
         public MainSystem? Run => host.Loop.World.Find<MainSystem>();
@@ -40,14 +49,10 @@ internal static class TitleSteps
             host.Loop.Step(20);
         }
 
-        /// <summary>Makes the player somebody who has chosen a language and finished the tutorial.</summary>
         public void SkipBeginning()
         {
             host.AwaitPage<StartupTitlePage>();
-            LocalizationManager.Current!.IsLanguageSelected = true;
-            var tutorial = new ActionRecordDungeon { MasterId = host.Game.DungeonModel.FindTutorialDungeonMasterId()!.Value, AchievedCount = 1, Unlocked = true };
-            host.Game.Change(SyncDifference.Update(nameof(SyncRepository.DungeonRecords), tutorial));
-            host.Game.DungeonModel.SetOpeningRead();
+            host.Game.SkipBeginning();
         }
 
         /// <summary>Sets out, and waits for the first turn.</summary>

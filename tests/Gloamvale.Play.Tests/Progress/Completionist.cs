@@ -96,7 +96,9 @@ internal sealed class Completionist(GameModel game)
             placed.Add(Masters.GetEnemy(Enemy.MortigolemId));
         }
 
+        var drawn = setting.FixedFloorMaster is { } drawing ? new FixedFloorReader(drawing).ReadEnemyDataArray() : null;
         var enemies = placed.Concat((setting.FloorPrearrangedEnemies ?? []).Select(row => row.EnemyMaster))
+            .Concat((drawn ?? []).Select(data => Masters.GetEnemy(data.EnemyId)).Where(enemy => enemy!.IsBoss))
             .SelectMany(enemy => new[] { enemy, enemy!.SecondFormEnemyMaster })
             .OfType<EnemyMaster>()
             .ToArray();

@@ -6,7 +6,7 @@ public sealed class LightMaskTests
 {
     private readonly FrameLoop _loop = new();
 
-    /// <summary>Both masks are 200 wide and 100 high, with their lower left corner at the origin.</summary>
+    /// <summary>Both masks are 200 wide and 100 high, with their lower left corner at the origin, and hang over by 10.</summary>
     [Fact]
     public void EveryPointIsEitherClearOrDarkenedOnce()
     {
@@ -26,6 +26,7 @@ public sealed class LightMaskTests
     {
         mask.AspectRatio = 2;
         mask.Blur = 0.02f;
+        mask.Overhang = 0.1f;
         mask.Color = Color.Black.WithAlpha(0.5f);
         var target = new QuarnObject("mask");
         target.Transform.LocalScale = new Vector3(20000, 10000, 0);
@@ -35,9 +36,9 @@ public sealed class LightMaskTests
         var list = new DrawList { View = new DrawView(default, default) };
         mask.Draw(list);
 
-        for (var x = 0.37f; x < 200; x += 2.3f)
+        for (var x = -9.63f; x < 210; x += 2.3f)
         {
-            for (var y = 0.41f; y < 100; y += 2.3f)
+            for (var y = -9.59f; y < 110; y += 2.3f)
             {
                 // The soft edge is 2 wide; round corners are drawn with short straight lines.
                 var distance = distanceFromOpening(new Vector2(x, y));

@@ -32,9 +32,10 @@ internal static class MinimapSheet
         [
             .. FloorWalls.Select((walls, no) => ($"minimap-floor{no:D2}", DrawCell(Floor, walls), Margin)),
             .. WaterWalls.Select((walls, no) => ($"minimap-water{no:D2}", DrawCell(Water, walls), Margin)),
-            ("minimap-player", DrawDot(17, new SKColor(0xF0, 0xBE, 0x48)), 0),
-            ("minimap-enemy", DrawDot(14, new SKColor(0xE2, 0x48, 0x40)), 0),
-            ("minimap-item", DrawDot(11, new SKColor(0x7F, 0xD8, 0xFF)), 0),
+            ("minimap-player", DrawDot(23, new SKColor(0xFF, 0xD2, 0x4A)), 0),
+            ("minimap-halo", DrawHalo(), 0),
+            ("minimap-enemy", DrawDot(20, new SKColor(0xE2, 0x48, 0x40)), 0),
+            ("minimap-item", DrawDot(16, new SKColor(0x7F, 0xD8, 0xFF)), 0),
             ("minimap-trap", DrawTrap(), 0),
             ("minimap-stairs", DrawStairs(), 0),
         ];
@@ -78,14 +79,20 @@ internal static class MinimapSheet
         canvas.Skia.DrawCircle(0, 0, radius - 4, paint);
     });
 
-    private static Picture DrawTrap() => Sketch.Draw(14, 14, canvas =>
+    private static Picture DrawHalo() => Sketch.Draw(32, 32, canvas =>
+    {
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 7, Color = Wall };
+        canvas.Skia.DrawCircle(0, 0, 27, paint);
+    });
+
+    private static Picture DrawTrap() => Sketch.Draw(19, 19, canvas =>
     {
         using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
-        foreach (var (width, color) in ((float, SKColor)[])[(9, Outline), (5, new SKColor(0xD0, 0x7C, 0xF0))])
+        foreach (var (width, color) in ((float, SKColor)[])[(13, Outline), (7, new SKColor(0xD0, 0x7C, 0xF0))])
         {
             (paint.StrokeWidth, paint.Color) = (width, color);
-            canvas.Skia.DrawLine(-8, -8, 8, 8, paint);
-            canvas.Skia.DrawLine(-8, 8, 8, -8, paint);
+            canvas.Skia.DrawLine(-11, -11, 11, 11, paint);
+            canvas.Skia.DrawLine(-11, 11, 11, -11, paint);
         }
     });
 

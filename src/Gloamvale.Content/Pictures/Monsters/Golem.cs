@@ -7,6 +7,9 @@ namespace Gloamvale.Content.Pictures.Monsters;
 /// <summary>Boulders that took each other for a body, with fists that reach the ground.</summary>
 internal sealed class Golem() : Figure("enemy_13")
 {
+    /// <summary>He stands on one cell and towers over its neighbours.</summary>
+    private const float Size = 1.8f;
+
     private static readonly Material Rock = new(Palette.Parse("#C0A88E")) { Gloss = 0.05f };
     private static readonly Material Slate = new(Palette.Parse("#9E8A86")) { Gloss = 0.05f };
     private static readonly Material Moss = new(Palette.Parse("#7DB35A")) { Gloss = 0 };
@@ -14,7 +17,9 @@ internal sealed class Golem() : Figure("enemy_13")
 
     public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.TwoLegged();
 
-    public override void Shape(Clay clay, Pose pose)
+    public override float PixelsPerCell => 80;
+
+    public override void Shape(Clay clay, Pose pose) => clay.In(Matrix4x4.CreateScale(Size), () =>
     {
         var body = new Biped(pose) { Hip = 0.16f, Shoulder = 0.5f, Neck = 0.56f, ShoulderWidth = 0.3f, HipWidth = 0.13f };
         foreach (var right in (ReadOnlySpan<bool>)[false, true])
@@ -50,5 +55,5 @@ internal sealed class Golem() : Figure("enemy_13")
             });
             clay.Part().Ball(Moss, new Vector3(0.03f, 0.21f, 0.02f), new Vector3(0.12f, 0.035f, 0.1f));
         });
-    }
+    });
 }

@@ -66,7 +66,7 @@ public sealed partial class MainSystem
         yield return FollowBoss();
         UpdateMinimap();
         yield return DungeonEvent.FocusCamera(home, 0.8f);
-        yield return AppearStairs();
+        yield return DungeonEvent.Witness(_floor.StairsLoc, AppearStairs(), Player);
         if (!IsBossRushDungeon)
         {
             yield return PlayBossDrama(boss.Master.BossDeathDramaId);

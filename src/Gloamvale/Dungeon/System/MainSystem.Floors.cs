@@ -16,7 +16,7 @@ public sealed partial class MainSystem
     public IReadOnlyList<LayerManager.LayerData> LayerData => _layerData ??=
     [
         new(LayerManager.Map, Global.KinemoraView!, BundlePath.GetMapLayer()),
-        new(LayerManager.Minimap, MinimapView.Transform, BundlePath.GetMinimapLayer()),
+        new(LayerManager.Minimap, MinimapView.LayerRoot, BundlePath.GetMinimapLayer()),
         new(LayerManager.Spotlight, Global.KinemoraView!, BundlePath.GetSpotlightLayer()),
         new(LayerManager.Item, Global.KinemoraView!, BundlePath.GetItemLayer()),
     ];

@@ -5,7 +5,7 @@ namespace InGame;
 /// <content>What a run shows itself in.</content>
 public sealed partial class MainSystem
 {
-    private const float MessagesBottom = 392;
+    private const float MessagesBottom = 8;
 
     // Hides the scene until the first floor's banner covers it.
     private readonly Image _sceneTransitionMask = new() { Color = Palette.Ink };

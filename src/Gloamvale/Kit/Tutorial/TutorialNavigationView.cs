@@ -7,12 +7,12 @@ namespace Pelvane.Gloamvale.Common.Tutorial;
 /// <summary>Frames a control that the player should use next, and may say why in a balloon.</summary>
 public sealed class TutorialNavigationView : CommonView
 {
-    private const float BalloonWidth = 300;
-    private const float BalloonHeight = 92;
+    private const float BalloonPadding = 14;
+    private const float BalloonHeight = 48;
     private const float PulsePerSecond = 5;
 
     private readonly CanvasGroup _guideCanvasGroup = new() { Alpha = 0, BlocksPointer = false };
-    private readonly Text _guideText = new() { FontSize = 24, Alignment = Alignment.MiddleCenter, Color = Palette.Outline, ReceivesPointer = false };
+    private readonly Text _guideText = new() { FontSize = 24, Wraps = false, Alignment = Alignment.MiddleCenter, Color = Palette.Outline, ReceivesPointer = false };
     private readonly Image[] _highlightImages = [CreateImage("highlight_square"), CreateImage("highlight_circle")];
     private RectTransform _balloon = null!;
 
@@ -32,12 +32,16 @@ public sealed class TutorialNavigationView : CommonView
     {
         (RectTransform.AnchorMin, RectTransform.AnchorMax) = (Vector2.Zero, Vector2.One);
         (RectTransform.SizeDelta, RectTransform.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+
+        // Behind the control's key cap and count.
+        Transform.SiblingIndex = 0;
         for (var i = 0; i < _highlightImages.Length; i++)
         {
             _highlightImages[i].Object.ActiveSelf = i == (int)type;
         }
 
         _guideText.Content = message ?? "";
+        _balloon.SetSize(Axis.Horizontal, _guideText.PreferredWidth + 2 * BalloonPadding);
         _guideCanvasGroup.Alpha = string.IsNullOrEmpty(message) ? 0 : 1;
     }
 
@@ -58,10 +62,10 @@ public sealed class TutorialNavigationView : CommonView
             Object.AddChild("Highlight", RectTransform.Fill(new Edges(-10)), image);
         }
 
-        _balloon = RectTransform.At(Alignment.UpperRight, BalloonWidth, BalloonHeight);
+        _balloon = RectTransform.At(Alignment.UpperRight, 0, BalloonHeight);
         var balloon = Object.AddChild("Balloon", _balloon, _guideCanvasGroup).Object;
         balloon.AddComponent(new Panel { Color = Palette.Text, LineColor = Palette.Outline, ReceivesPointer = false });
-        balloon.AddChild("Text", RectTransform.Fill(new Edges(14)), _guideText);
+        balloon.AddChild("Text", RectTransform.Fill(), _guideText);
     }
 
     protected override void Update()

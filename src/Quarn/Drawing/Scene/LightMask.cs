@@ -23,6 +23,9 @@ public abstract class LightMask : Renderer
 
     public float Blur { get; set; }
 
+    /// <summary>How far the darkness goes on beyond the rectangle, on every side.</summary>
+    public float Overhang { get; set; }
+
     public Color Color { get; set; } = Color.Black;
 
     /// <summary>The opening and the radius of its corners, with the height as the unit of both axes.</summary>
@@ -33,17 +36,18 @@ public abstract class LightMask : Renderer
         _vertices.Clear();
         _indices.Clear();
         var (area, radius) = Opening;
+        var (low, right, top) = (-Overhang, AspectRatio + Overhang, 1 + Overhang);
         if (area.Width <= 0 || area.Height <= 0)
         {
-            AddRectangle(0, 0, AspectRatio, 1);
+            AddRectangle(low, low, right, top);
         }
         else
         {
             var rim = new Rect(area.X - Blur, area.Y - Blur, area.Width + 2 * Blur, area.Height + 2 * Blur);
-            AddRectangle(0, 0, rim.X, 1);
-            AddRectangle(rim.Right, 0, AspectRatio, 1);
-            AddRectangle(rim.X, 0, rim.Right, rim.Y);
-            AddRectangle(rim.X, rim.Top, rim.Right, 1);
+            AddRectangle(low, low, rim.X, top);
+            AddRectangle(rim.Right, low, right, top);
+            AddRectangle(rim.X, low, rim.Right, rim.Y);
+            AddRectangle(rim.X, rim.Top, rim.Right, top);
             AddEdge(area, Math.Min(radius, Math.Min(area.Width, area.Height) / 2));
         }
 

@@ -28,7 +28,7 @@ public sealed partial class FloorTransitionView
         Object.AddChild("Background", RectTransform.Fill(), _background);
         var texts = Object.AddChild("Texts", RectTransform.Fill(), _texts).Object;
         texts.AddChild("Name", RectTransform.At(Alignment.MiddleCenter, 660, 64, y: 120), _floorName);
-        texts.AddChild("Line", RectTransform.At(Alignment.MiddleCenter, 240, 3, y: 74), new Image { Color = Palette.Gold.WithAlpha(0.6f) });
+        _floorName.Object.AddChild("Line", RectTransform.At(Alignment.LowerCenter, 240, 3, y: -16), new Image { Color = Palette.Gold.WithAlpha(0.6f) });
         texts.AddChild("Number", RectTransform.At(Alignment.MiddleCenter, 660, 96, y: 16), _floorNumber);
         _timeGroup = new QuarnObject("Time", RectTransform.At(Alignment.MiddleCenter, 660, 100, y: -100), texts);
         _timeGroup.AddChild("Elapsed", RectTransform.Row(0, 52), _elapsedTime);

@@ -36,6 +36,9 @@ public sealed class MapSpotlight
             AspectRatio = (float)cols / rows,
             Blur = RoomBlur / rows,
             CornerRadius = RoomCorner / rows,
+
+            // Near the map's edge the camera sees the rock around it.
+            Overhang = (float)Config.ViewRows / rows,
         });
         _roomMask.Transform.LocalPosition = new Vector3(cols - 1, 1 - rows, 0) * cell / 2;
 

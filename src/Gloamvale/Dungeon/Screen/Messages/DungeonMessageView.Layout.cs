@@ -18,7 +18,7 @@ public sealed partial class DungeonMessageView
     /// <param name="bottom">How far above the page's lower edge it stands.</param>
     public static DungeonMessageView Create(QuarnObject parent, float bottom)
     {
-        var place = RectTransform.Row(0, Height, 16);
+        var place = RectTransform.Row(0, Height, 8);
         place.AnchorMin = place.AnchorMin with { Y = 0 };
         place.AnchorMax = place.AnchorMax with { Y = 0 };
         place.Pivot = place.Pivot with { Y = 0 };

@@ -8,11 +8,15 @@ namespace InGame;
 /// <summary>Gives the minimap its place, and enlarges it with a legend while the player asks for it.</summary>
 public sealed class DungeonMiniMapView : CommonView
 {
-    private const float Top = 168;
-    private const float Left = 20;
+    private const float LayerTop = 160;
     private const float LargeScale = 1.5f;
-    private const float InfoHeight = 148;
+    private const float InfoHeight = 166;
+    private const int LegendColumns = 3;
     private const string Atlas = "Images/Minimap/minimap";
+
+    // From the page's edges: beside the status, and when enlarged between the legend and the pad.
+    private static readonly Edges SmallMargin = new(440, 8, 8, 1116);
+    private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 410);
 
     private static readonly (string Icon, Func<string> Term)[] Legend =
     [
@@ -26,8 +30,12 @@ public sealed class DungeonMiniMapView : CommonView
 
     private readonly Text _dungeonName = new() { FontSize = 32, IsBold = true, Wraps = false };
     private readonly Text _dungeonFloor = new() { FontSize = 32, IsBold = true, Color = Palette.Gold, Alignment = Alignment.UpperRight };
+    private readonly MinimapFrame _frame = new();
     private QuarnObject _info = null!;
     private QuarnObject? _minimapLayer;
+
+    /// <summary>Where the layer of each floor's map belongs.</summary>
+    public Transform LayerRoot => _frame.Content;
 
     /// <summary>Takes over the map of the floor that was entered.</summary>
     public void UpdateLayout()
@@ -35,13 +43,15 @@ public sealed class DungeonMiniMapView : CommonView
         _minimapLayer = LayerManager.GetLayer(LayerManager.Minimap);
         var place = _minimapLayer.RectTransform;
         (place.AnchorMin, place.AnchorMax) = (new Vector2(0, 1), new Vector2(0, 1));
-        place.AnchoredPosition = new Vector2(Left, -Top);
+        place.AnchoredPosition = new Vector2(0, -LayerTop);
+        _frame.Show(_minimapLayer);
     }
 
     public void ShowMinimapInfo(string dungeonName, int floorNumber, int floorCount)
     {
         _info.ActiveSelf = true;
         Scale(LargeScale);
+        _frame.Place(LargeMargin, showsAll: true);
         _dungeonName.Content = dungeonName;
         _dungeonFloor.Content = $"{floorNumber}F <size=20>/ {floorCount}F</size>";
     }
@@ -50,27 +60,30 @@ public sealed class DungeonMiniMapView : CommonView
     {
         _info.ActiveSelf = false;
         Scale(1);
+        _frame.Place(SmallMargin, showsAll: false);
     }
 
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        _info = Object.AddChild("Info", RectTransform.Row(0, InfoHeight), new Image { Color = Palette.Ink.WithAlpha(0.92f) }).Object;
+        Object.AddChild("Frame", RectTransform.Fill(SmallMargin), _frame);
+        _info = Object.AddChild("Info", RectTransform.Row(0, InfoHeight), new Image { Color = Palette.Ink }).Object;
         _info.ActiveSelf = false;
-        var title = new QuarnObject("Title", RectTransform.Row(20, 44, 24), _info);
+        var title = new QuarnObject("Title", RectTransform.Row(16, 44, 24), _info);
         title.AddChild("Name", RectTransform.Fill(new Edges(0, 160, 0, 0)), _dungeonName);
         title.AddChild("Floor", RectTransform.Fill(), _dungeonFloor);
 
-        var legend = _info.AddChild("Legend", RectTransform.Row(80, 48, 24), new HorizontalLayoutGroup { Spacing = 8 }).Object;
         var sprites = AssetBundleAssetLoader.LoadAll<Sprite>(Atlas).ToDictionary(sprite => sprite.Name);
-        foreach (var (icon, term) in Legend)
+        foreach (var (i, (icon, term)) in Legend.Index())
         {
-            var entry = legend.AddChild("Entry", new RectTransform(), new LayoutElement { Width = new LayoutSize(0, 0, 1) }).Object;
-            entry.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, 16, 16), new Image { Sprite = sprites[$"minimap-{icon}"] });
-            entry.AddChild("Label", RectTransform.Fill(new Edges(22, 0, 0, 0)), new Text
+            var (row, column) = Math.DivRem(i, LegendColumns);
+            var entry = new QuarnObject("Entry", RectTransform.At(Alignment.UpperLeft, 220, 40, 24 + column * 228, -(72 + row * 42)), _info);
+            entry.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, 26, 26), new Image { Sprite = sprites[$"minimap-{icon}"] });
+            entry.AddChild("Label", RectTransform.Fill(new Edges(36, 0, 0, 0)), new Text
             {
                 Content = term(),
-                FontSize = 22,
+                FontSize = 26,
+                Wraps = false,
                 Color = Palette.Muted,
                 Alignment = Alignment.MiddleLeft,
             });

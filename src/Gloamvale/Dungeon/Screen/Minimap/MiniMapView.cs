@@ -11,6 +11,9 @@ public sealed class MiniMapView : IDisposable
     /// <summary>The distance between two cells.</summary>
     public const float MinimapCellSize = 6;
 
+    /// <summary>What the player's mark is called on the layer.</summary>
+    internal const string PlayerIconName = "player";
+
     private const string Atlas = "Images/Minimap/minimap";
     private const float QuadScale = 1.8f;
 
@@ -41,8 +44,12 @@ public sealed class MiniMapView : IDisposable
             RectTransform.At(Alignment.UpperLeft, size.X, size.Y),
             new MinimapTiles(map, _sprites) { ReceivesPointer = false });
         _stairsIcon = CreateIcon("stairs", map.StairsLoc);
-        _playerIcon = CreateIcon("player", Loc.Zero);
-        _playerIcon.IsBlink = true;
+        _playerIcon = CreateIcon(PlayerIconName, Loc.Zero);
+
+        // Only a ring around the mark blinks, so that a glance always finds it.
+        var halo = _playerIcon.Object.AddChild("halo", new RectTransform(), CreateMark("halo"));
+        halo.SetNativeSize();
+        halo.IsBlink = true;
         ShowVisited();
         _subscriptions =
         [
@@ -57,6 +64,7 @@ public sealed class MiniMapView : IDisposable
         Move(_playerIcon, playerLoc);
         UpdateEnemyIcon(enemies, playerStatus);
         UpdateItemIcon(items);
+        _playerIcon.Transform.SetAsLastSibling();
     }
 
     /// <summary>Shows the enemies that the player sees, and thieves anyway. The blind see none.</summary>
@@ -201,14 +209,13 @@ public sealed class MiniMapView : IDisposable
 
     private MinimapIcon CreateIcon(string name, Loc loc)
     {
-        var icon = _layer.AddChild(
-            name,
-            new RectTransform(),
-            new MinimapIcon { Sprite = _sprites[$"minimap-{name}"], ReceivesPointer = false });
+        var icon = _layer.AddChild(name, new RectTransform(), CreateMark(name));
         icon.SetNativeSize();
         Move(icon, loc);
         return icon;
     }
+
+    private MinimapIcon CreateMark(string name) => new() { Sprite = _sprites[$"minimap-{name}"], ReceivesPointer = false };
 
     private static void Move(MinimapIcon icon, Loc loc) => icon.RectTransform.AnchoredPosition = ToMinimapPosition(loc);
 }

@@ -8,6 +8,9 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
 {
     private readonly bool[,] _isShown = new bool[map.Rows, map.Cols];
 
+    /// <summary>The box around the middles of the cells that are shown.</summary>
+    public Rect? Bounds { get; private set; }
+
     public void Show(Loc loc)
     {
         if (map.IsWallCell(loc) || _isShown[loc.Row, loc.Col])
@@ -16,12 +19,15 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
         }
 
         _isShown[loc.Row, loc.Col] = true;
+        var centre = MiniMapView.ToMinimapPosition(loc);
+        Bounds = Bounds?.Including(centre) ?? Rect.FromCorners(centre, centre);
         MarkMeshChanged();
     }
 
     public void HideAll()
     {
         Array.Clear(_isShown);
+        Bounds = null;
         MarkMeshChanged();
     }
 

@@ -7,14 +7,17 @@ namespace InGame;
 
 public sealed partial class KeyPad
 {
-    private const float DirectionPadSize = 268;
-    private const float DirectionButtonSize = 80;
-    private const float DirectionButtonReach = 94;
+    private const float DirectionPadSize = 256;
+    private const float DirectionButtonSize = 76;
+    private const float DirectionButtonReach = 90;
+    private const float SideButtonSize = 72;
+    private const float CapScale = 0.8f;
     private const float FadePerSecond = 4;
-    private const float UnusedAlpha = 0.45f;
+    private const float UnusedAlpha = 0.55f;
 
     private readonly List<RectTransform> _mirrored = [];
-    private readonly CanvasGroup _group = new();
+    private readonly List<CanvasGroup> _faces = [];
+    private readonly HoverLabel _hoverLabel = new();
     private readonly ButtonBase[] _directionButtons = new ButtonBase[Directions];
     private ButtonBase _turnButton = null!;
     private ButtonBase _attackButton = null!;
@@ -29,6 +32,7 @@ public sealed partial class KeyPad
     private Image _aiDashOn = null!;
     private bool _isMirrored;
     private bool _isUsed = true;
+    private float _faceAlpha = 1;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -44,39 +48,70 @@ public sealed partial class KeyPad
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        Object.AddComponent(_group);
+        Object.AddComponent(_hoverLabel);
         AddDirections();
 
-        _attackButton = AddRound("Attack", 148, new(-92, 142), "icon_attack", Palette.Red, GamePad.InGameButtonType.InGameAttack);
-        _itemButton = AddRound("Items", 100, new(-230, 98), "icon_item", Palette.Panel);
-        _crystalButton = AddRound("Crystals", 92, new(-216, 222), "icon_crystal", Palette.Panel);
-        _shootButton = AddRound("Shoot", 80, new(-72, 268), "icon_shoot", Palette.Panel);
+        // Everything stays below the fourth row under the hero, and above the log.
+        _attackButton = AddRound("Attack", 128, new(-76, 198), "icon_attack", Palette.Red, GamePad.InGameButtonType.InGameAttack);
+
+        // The bag stands on top, so that its hint covers no other button.
+        _itemButton = AddRound("Items", 92, new(-184, 312), "icon_item", Palette.Panel);
+        _crystalButton = AddRound("Crystals", 84, new(-202, 176), "icon_crystal", Palette.Panel);
+        _shootButton = AddRound("Shoot", 84, new(-62, 336), "icon_shoot", Palette.Panel);
         ItemCount = AddCount(_itemButton);
         CrystalCount = AddCount(_crystalButton);
         ArrowCount = AddCount(_shootButton);
 
-        _menuButton = AddSide("Menu", 0, "icon_menu");
-        _mapButton = AddSide("Map", 1, "icon_map", GamePad.InGameButtonType.InGameMap);
-        _searchButton = AddSide("Search", 2, "icon_search");
-        _stepButton = AddSide("Step", 3, "icon_step", GamePad.InGameButtonType.InGameStep);
+        _menuButton = AddRound("Menu", SideButtonSize, new(-396, 170), "icon_menu", Palette.Panel);
+        _mapButton = AddRound("Map", SideButtonSize, new(-308, 170), "icon_map", Palette.Panel, GamePad.InGameButtonType.InGameMap);
+        _searchButton = AddRound("Search", SideButtonSize, new(-396, 272), "icon_search", Palette.Panel);
+        _stepButton = AddRound("Step", SideButtonSize, new(-308, 272), "icon_step", Palette.Panel, GamePad.InGameButtonType.InGameStep);
+        NameButtons();
+    }
+
+    private void NameButtons()
+    {
+        _hoverLabel.Add(_attackButton, () => TermDefinition.KeyPad.Attack);
+        _hoverLabel.Add(_itemButton, () => TermDefinition.DungeonItemSelectionDialog.Title);
+        _hoverLabel.Add(_crystalButton, () => TermDefinition.Common.Crystal);
+        _hoverLabel.Add(_shootButton, () => TermDefinition.KeyPad.Shoot);
+        _hoverLabel.Add(_menuButton, () => TermDefinition.KeyPad.Menu);
+        _hoverLabel.Add(_mapButton, () => TermDefinition.KeyPad.Map);
+        _hoverLabel.Add(_searchButton, () => TermDefinition.KeyPad.Search);
+        _hoverLabel.Add(_stepButton, () => TermDefinition.KeyPad.Step);
+        _hoverLabel.Add(_turnButton, () => TermDefinition.KeyPad.Turn);
+        _hoverLabel.Add(_aiDashButton, () => TermDefinition.KeyPad.AutoDash);
+    }
+
+    /// <summary>Hangs each cap on its button's lower rim, clear of the icon in the middle and the count on top.</summary>
+    private void PlaceKeyCaps()
+    {
+        foreach (var cap in Object.GetComponentsInChildren<GamePadGuideView>(includeInactive: true))
+        {
+            var place = cap.RectTransform;
+            (place.AnchorMin, place.AnchorMax, place.Pivot) = (new Vector2(0.5f, 0), new Vector2(0.5f, 0), new Vector2(0.5f));
+            place.AnchoredPosition = new Vector2(0, -3);
+            place.LocalScale = new Vector3(CapScale, CapScale, 1);
+        }
     }
 
     private static Image CreateIcon(string name) =>
         new() { Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"), PreservesAspect = true, ReceivesPointer = false };
 
     private static CountBadge AddCount(ButtonBase button) =>
-        button.Object.AddChild("Count", RectTransform.At(Alignment.UpperRight, 72, 28, 14, 10), new CountBadge());
+        button.Object.AddChild("Count", RectTransform.At(Alignment.UpperCenter, 72, 28, 0, 13), new CountBadge());
 
     private void AddDirections()
     {
-        var place = RectTransform.At(Alignment.LowerLeft, DirectionPadSize, DirectionPadSize, 20, 22);
-        var pad = Object.AddChild("Directions", place, new Panel
+        var place = RectTransform.At(Alignment.LowerLeft, DirectionPadSize, DirectionPadSize, 12, 120);
+        var pad = new QuarnObject("Directions", place, Object);
+        AddFace(pad, new Panel
         {
             Color = Palette.Ink.WithAlpha(0.45f),
             LineColor = Palette.Line.WithAlpha(0.7f),
             Radius = DirectionPadSize / 2,
             ReceivesPointer = false,
-        }).Object;
+        });
         _mirrored.Add(place);
         for (var i = 0; i < Directions; i++)
         {
@@ -88,7 +123,7 @@ public sealed partial class KeyPad
                 RectTransform.At(Alignment.MiddleCenter, DirectionButtonSize, DirectionButtonSize, sin * DirectionButtonReach, cos * DirectionButtonReach),
                 Color.Clear,
                 lineWidth: 0);
-            var arrow = button.Object.AddChild("Arrow", RectTransform.At(Alignment.MiddleCenter, 48, 48), new Text
+            var arrow = button.TargetGraphic!.Object.AddChild("Arrow", RectTransform.At(Alignment.MiddleCenter, 48, 48), new Text
             {
                 Content = "▲",
                 FontSize = dir.IsDiagonal() ? 24 : 38,
@@ -100,31 +135,39 @@ public sealed partial class KeyPad
             _directionButtons[i] = button;
         }
 
-        _turnButton = AddButton(pad, "Turn", RectTransform.At(Alignment.MiddleCenter, 84, 84), Palette.Panel);
+        _turnButton = AddButton(pad, "Turn", RectTransform.At(Alignment.MiddleCenter, 80, 80), Palette.Panel);
         _turnButton.ButtonNo = GamePad.InGameButtonType.InGameTurn;
-        DashIcons = [AddIcon(_turnButton, "icon_turn", 48), AddIcon(_turnButton, "icon_dash", 48)];
+        DashIcons = [AddIcon(_turnButton, "icon_turn", 46), AddIcon(_turnButton, "icon_dash", 46)];
         DashIcons[1].Object.ActiveSelf = false;
 
-        _aiDashButton = AddRound("AutoDash", 76, new(-328, 300), "icon_dash", Palette.Panel);
+        _aiDashButton = AddRound("AutoDash", SideButtonSize, new(-462, 366), "icon_dash", Palette.Panel);
         _aiDashOn = _aiDashButton.Object.AddChild("On", RectTransform.At(Alignment.UpperRight, 28, 28, 2, 2), CreateIcon("icon_check"));
         _aiDashOn.Object.ActiveSelf = false;
         _aiDashButton.Object.ActiveSelf = false;
     }
 
     private static Image AddIcon(ButtonBase button, string icon, float size) =>
-        button.Object.AddChild("Icon", RectTransform.At(Alignment.MiddleCenter, size, size), CreateIcon(icon));
+        button.TargetGraphic!.Object.AddChild("Icon", RectTransform.At(Alignment.MiddleCenter, size, size), CreateIcon(icon));
 
-    private static ButtonBase AddButton(QuarnObject parent, string name, RectTransform place, Color color, float lineWidth = 3)
+    /// <summary>The part of a control that fades. Its key cap, its count and a hint stay readable.</summary>
+    private Panel AddFace(QuarnObject control, Panel panel)
+    {
+        _faces.Add(control.AddChild("Face", RectTransform.Fill(), panel).Object.AddComponent(new CanvasGroup()));
+        return panel;
+    }
+
+    private ButtonBase AddButton(QuarnObject parent, string name, RectTransform place, Color color, float lineWidth = 3)
     {
         var radius = place.SizeDelta.X / 2;
-        var panel = parent.AddChild(name, place, new Panel
+        var button = new QuarnObject(name, place, parent);
+        var panel = AddFace(button, new Panel
         {
             Color = color.A > 0 ? color.WithAlpha(0.85f) : color,
             LineColor = Palette.Line,
             LineWidth = lineWidth,
             Radius = radius,
         });
-        return panel.Object.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel });
+        return button.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel });
     }
 
     /// <param name="name">What it does.</param>
@@ -141,17 +184,6 @@ public sealed partial class KeyPad
         var button = AddButton(Object, name, place, color);
         button.ButtonNo = buttonNo;
         AddIcon(button, icon, size * 0.6f);
-        return button;
-    }
-
-    private ButtonBase AddSide(string name, int index, string icon, GamePad.InGameButtonType? buttonNo = null)
-    {
-        const float size = 72;
-        var place = RectTransform.At(Alignment.UpperRight, size, size, -16, -(172 + index * (size + 14)));
-        _mirrored.Add(place);
-        var button = AddButton(Object, name, place, Palette.Panel);
-        button.ButtonNo = buttonNo;
-        AddIcon(button, icon, size * 0.58f);
         return button;
     }
 
@@ -185,6 +217,10 @@ public sealed partial class KeyPad
 
         var target = _isUsed ? 1 : UnusedAlpha;
         var step = FadePerSecond * Time.DeltaTime;
-        _group.Alpha += Math.Clamp(target - _group.Alpha, -step, step);
+        _faceAlpha += Math.Clamp(target - _faceAlpha, -step, step);
+        foreach (var face in _faces)
+        {
+            face.Alpha = _faceAlpha;
+        }
     }
 }

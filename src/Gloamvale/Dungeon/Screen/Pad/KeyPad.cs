@@ -226,6 +226,7 @@ public sealed partial class KeyPad : CommonView
                 _aiDashMode.OnNext(default);
             }
         }));
+        PlaceKeyCaps();
 
         void Bind(GamePad.InGameButtonType type, ButtonBase button, Action pressed) =>
             controller.ClickButtonDown(new GamePad.InGameButton(type), button, Disposables, pressed);

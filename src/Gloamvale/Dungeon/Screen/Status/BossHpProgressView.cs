@@ -4,14 +4,16 @@ using Quarn;
 
 namespace InGame;
 
-/// <summary>The bar that follows a boss over the floor.</summary>
+/// <summary>The name and the bar that follow a boss over the floor.</summary>
 public sealed class BossHpProgressView : CommonView
 {
-    private const float WidthPerCell = 108;
+    private const float Width = 190;
     private const float Height = 16;
+    private const float NameHeight = 28;
 
-    // From the middle of the boss's lowest cells to his feet, in cells.
-    private const float FootDistance = 0.42f;
+    // From the sprite's position down to the bar, in cells.
+    private const float Drop = 0.74f;
+    private const float LargeDrop = 1.08f;
     private const float LowHp = 0.3f;
     private const float FarewellSeconds = 1;
 
@@ -20,18 +22,30 @@ public sealed class BossHpProgressView : CommonView
 
     private readonly CanvasGroup _canvasGroup = new() { Alpha = 0, BlocksPointer = false };
     private readonly Panel _fill = new() { LineWidth = 0, Radius = Height / 2 };
+    private readonly Text _name = new()
+    {
+        FontSize = 22,
+        IsBold = true,
+        Wraps = false,
+        Alignment = Alignment.MiddleCenter,
+        Outline = new Outline(Palette.Outline, 3),
+    };
 
-    public BossHpProgressView() => Show(() => Model!.HpData, SetHpData);
+    public BossHpProgressView()
+    {
+        Show(() => Model!.HpData, SetHpData);
+        Show(() => Model!.OwnerName, name => _name.Content = name);
+    }
 
     private BossHpProgressViewModel? Model => DataContext as BossHpProgressViewModel;
 
-    /// <summary>Hangs a bar over a boss, behind everything else on the page.</summary>
+    /// <summary>Hangs a bar under a boss, behind everything else on the page.</summary>
     public static async Task<BossHpProgressViewModel> CreateAsync(Enemy boss, SSCharacter sprite, IObservable<HpData> hp)
     {
         var model = new BossHpProgressViewModel(boss, sprite, hp);
         if (World.Current.Find<MainSystem>() is { } page)
         {
-            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, WidthPerCell * model.OwnerSize, Height), new BossHpProgressView());
+            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView());
             view.Transform.SiblingIndex = 0;
             await view.SetDataContextAsync(model, CancellationToken.None);
         }
@@ -56,6 +70,7 @@ public sealed class BossHpProgressView : CommonView
         Object.AddComponent(_canvasGroup);
         Object.AddComponent(new Panel { Color = Palette.Ink, Radius = Height / 2 });
         Object.AddChild("Fill", RectTransform.Fill(new Edges(3)), _fill);
+        Object.AddChild("Name", RectTransform.Row(-NameHeight, NameHeight), _name);
     }
 
     protected override void Update()
@@ -71,9 +86,7 @@ public sealed class BossHpProgressView : CommonView
             return;
         }
 
-        // A large boss stands with his north-west cell at his position.
-        var others = model.OwnerSize - 1;
-        var foot = new Vector2(position.X, position.Y) + new Vector2(others / 2f, -others - FootDistance) * Config.ActualMapChipSize;
+        var foot = new Vector2(position.X, position.Y - (model.IsOwnerQuad ? LargeDrop : Drop) * Config.ActualMapChipSize);
         var place = Canvas.FromWindow(camera.ToScreen(foot));
         Transform.Position = new Vector3(place, 0);
         _canvasGroup.Alpha = model.IsOwnerVisible && !model.Parent.IsAttacking ? 1 : 0;

@@ -13,8 +13,9 @@ public sealed partial class BossHpProgressViewModel(CharacterBase owner, SSChara
 
     public bool IsOwnerVisible => owner.Visible;
 
-    /// <summary>How many cells wide and high the boss is.</summary>
-    public int OwnerSize => owner.IsQuad ? 2 : 1;
+    public bool IsOwnerQuad => owner.IsQuad;
+
+    public string OwnerName => owner.Name;
 
     [BindableProperty] public partial HpData HpData { get; private set; }
 

@@ -5,7 +5,7 @@ namespace InGame;
 
 public sealed partial class UIView(KeyPad keyPad)
 {
-    private const float Height = 190;
+    private const float Height = 166;
     private const float PortraitSize = 92;
     private const float GaugesLeft = 126;
     private const float IconSize = 30;
@@ -15,10 +15,9 @@ public sealed partial class UIView(KeyPad keyPad)
     private readonly Text _level = Create(24, Palette.Outline, Alignment.MiddleCenter, hasOutline: false);
     private readonly Text _hpValue = Create(24, Color.White, Alignment.MiddleRight);
     private readonly Text _satiety = Create(24, Color.White, Alignment.MiddleLeft);
-    private readonly Text _floor = Create(48, Palette.Text, Alignment.MiddleRight);
-    private readonly Text _gold = Create(28, Palette.Text, Alignment.MiddleRight);
-    private readonly Text _timeValue = Create(28, Palette.Gold, Alignment.MiddleRight);
-    private readonly Image _goldIcon = CreateIcon("icon_gold");
+    private readonly Text _floor = Create(40, Palette.Text, Alignment.MiddleCenter);
+    private readonly Text _gold = Create(26, Palette.Text, Alignment.MiddleLeft);
+    private readonly Text _timeValue = Create(26, Palette.Gold, Alignment.MiddleLeft);
     private Gauge _hp = null!;
     private Gauge _satietyGauge = null!;
     private Gauge _exp = null!;
@@ -36,7 +35,7 @@ public sealed partial class UIView(KeyPad keyPad)
         Object.AddComponent(new Image
         {
             Color = Palette.Ink,
-            Gradient = new Gradient(Color.White.WithAlpha(0.95f), Color.White.WithAlpha(0)),
+            Gradient = new Gradient(Color.White, Color.White.WithAlpha(0)),
             ReceivesPointer = false,
         });
         AddPortrait();
@@ -48,12 +47,10 @@ public sealed partial class UIView(KeyPad keyPad)
         Object.AddChild("Satiety", RectTransform.At(Alignment.UpperLeft, 90, 30, GaugesLeft + 200, -58), _satiety);
         _exp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 298, 10, GaugesLeft, -98), Palette.Blue);
 
-        Object.AddChild("Floor", RectTransform.At(Alignment.UpperRight, 200, 56, -20, -14), _floor);
-        Object.AddChild("Gold", RectTransform.At(Alignment.UpperRight, 160, 36, -20, -72), _gold);
-        _gold.Object.AddChild("Icon", RectTransform.At(Alignment.MiddleRight, IconSize, IconSize), _goldIcon);
-        _time = new QuarnObject("Time", RectTransform.At(Alignment.UpperRight, 220, 36, -20, -110), Object) { ActiveSelf = false };
-        _time.AddChild("Value", RectTransform.Fill(), _timeValue);
-        _time.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize, 30), CreateIcon("icon_time"));
+        Object.AddChild("Floor", RectTransform.At(Alignment.UpperLeft, PortraitSize, 48, 18, -114), _floor);
+        AddCounter("Gold", "icon_gold", GaugesLeft, _gold);
+        _time = AddCounter("Time", "icon_time", GaugesLeft + 164, _timeValue);
+        _time.ActiveSelf = false;
     }
 
     private static Text Create(int fontSize, Color color, Alignment alignment, bool hasOutline = true) => new()
@@ -72,6 +69,14 @@ public sealed partial class UIView(KeyPad keyPad)
 
     private void AddIcon(string name, float left, float top) =>
         Object.AddChild(name, RectTransform.At(Alignment.UpperLeft, IconSize, IconSize, left, -top), CreateIcon(name));
+
+    private QuarnObject AddCounter(string name, string icon, float left, Text value)
+    {
+        var counter = new QuarnObject(name, RectTransform.At(Alignment.UpperLeft, 150, 36, left, -121), Object);
+        counter.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize), CreateIcon(icon));
+        counter.AddChild("Value", RectTransform.Fill(new Edges(IconSize + 8, 0, 0, 0)), value);
+        return counter;
+    }
 
     private void AddPortrait()
     {

@@ -146,11 +146,7 @@ public sealed partial class UIView : CommonView
         }
     }
 
-    private void ShowGold(int gold)
-    {
-        _gold.Content = ToText(gold);
-        _goldIcon.RectTransform.AnchoredPosition = new(-_gold.PreferredWidth - 8, 0);
-    }
+    private void ShowGold(int gold) => _gold.Content = ToText(gold);
 
     private void ShowHp(HpData data, GameSettingMasterDungeon setting)
     {

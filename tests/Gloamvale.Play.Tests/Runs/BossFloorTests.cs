@@ -1,0 +1,75 @@
+using System.Numerics;
+using InGame;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+public sealed class BossFloorTests
+{
+    [Theory]
+    [InlineData(2, 10)]
+    [InlineData(5, 12)]
+    [InlineData(6, 2)]
+    [InlineData(7, 30)]
+    public void TheBossIsInEveryPictureOfTheTourWithHisNameAndBarUnderHim(int dungeonId, int floor)
+    {
+        using var host = Enter(dungeonId, floor);
+        var boss = host.System.GetEnemies().Single();
+        host.StepUntil(() => boss.Locs.All(IsInPicture));
+
+        // The tour ends with the way back to the hero, which may leave the boss behind.
+        var frames = 0;
+        host.StepUntil(() =>
+        {
+            frames++;
+            return !boss.Locs.All(IsInPicture) || host.System.GameState == GameState.WaitInput;
+        });
+        Assert.InRange(frames, 3 * Time.StepsPerSecond, 7 * Time.StepsPerSecond);
+
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        var bar = host.Loop.World.Find<BossHpProgressView>()!;
+        var (place, feet) = (bar.RectTransform.WorldBounds.Center, boss.Locs.Select(ToPage).ToArray());
+        Assert.Equal(boss.Name, bar.Object.GetComponentInChildren<Text>()!.Content);
+        Assert.Equal(feet.Average(cell => cell.X), place.X, tolerance: 1f);
+        Assert.InRange(feet.Min(cell => cell.Y) - place.Y, 0, Config.ActualMapChipSize * 0.6f);
+    }
+
+    [Fact]
+    public void TheWayOutAppearsInThePictureAlsoWhenTheBossFellFarFromIt()
+    {
+        using var host = Enter(2, 10);
+        var sys = host.System;
+        host.StepUntil(() => sys.GameState == GameState.WaitInput);
+        var (boss, home) = (sys.GetEnemies().Single(), Camera.Main!.Transform.Position);
+        boss.UpdateLoc(sys.Player.Loc.Forward(Dir.N));
+        host.StepUntil(() =>
+        {
+            if (sys.GameState == GameState.WaitInput)
+            {
+                sys.Player.UpdateDir(sys.Player.Toward(boss));
+                sys.ExecutePlayerAttack();
+            }
+
+            return sys.Floor.IsStairsVisible;
+        });
+
+        Assert.InRange((sys.Floor.StairsLoc.ToPosition() - Camera.Main.Transform.Position).Y / Config.ActualMapChipSize, -2, 4);
+        host.StepUntil(() => sys.GameState == GameState.WaitInput);
+        Assert.Equal(home, Camera.Main.Transform.Position);
+    }
+
+    private static RunHost Enter(int dungeonId, int floor)
+    {
+        var host = new RunHost(new EmptyStorage());
+        host.Start(dungeonId, seed: 1, floor, playerLevel: 50);
+        host.StepUntil(() => host.System.GameState == GameState.FloorEntered);
+        host.System.Player.ForceApplyStatus(StatusType.Invincible, 99);
+        return host;
+    }
+
+    private static Vector2 ToPage(Loc loc) => Canvas.FromWindow(Camera.Main!.ToScreen(loc.ToPosition().AsVector2()));
+
+    private static bool IsInPicture(Loc loc) => Camera.Main!.Visible.Contains(loc.ToPosition().AsVector2());
+}
