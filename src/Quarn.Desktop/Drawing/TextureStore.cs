@@ -26,6 +26,7 @@ internal sealed class TextureStore : IDisposable
     private readonly ConditionalWeakTable<Texture, Texture2D> _copies = [];
     private readonly List<(WeakReference<Texture> Picture, Texture2D Copy)> _held = [];
     private readonly List<PictureUpload> _coming = [];
+    private readonly Queue<PictureUpload> _undecoded = [];
     private Task _decoding = Task.CompletedTask;
     private byte[] _upload = [];
     private long _openedBytes;
@@ -39,7 +40,13 @@ internal sealed class TextureStore : IDisposable
     /// <summary>Frees the copies that nobody needs any more, and goes on with the pictures that were loaded but not drawn yet.</summary>
     public void Continue()
     {
+        // In this order, the pictures of two floors are never in memory together.
         FreeUnused();
+        while (_undecoded.TryDequeue(out var next))
+        {
+            _decoding = _decoding.ContinueWith(static (_, upload) => ((PictureUpload)upload!).Decode(), next, TaskScheduler.Default);
+        }
+
         var bytes = BytesPerFrame;
         for (var i = 0; i < _coming.Count && bytes > 0;)
         {
@@ -96,7 +103,7 @@ internal sealed class TextureStore : IDisposable
         if (_openedBytes >= BytesPerCollection)
         {
             _openedBytes = 0;
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            GC.Collect();
         }
 
         for (var i = _held.Count - 1; i >= 0; i--)
@@ -130,7 +137,7 @@ internal sealed class TextureStore : IDisposable
         var upload = new PictureUpload(file);
         _coming.Add(upload);
         _openedBytes += 4L * file.Width * file.Height;
-        _decoding = _decoding.ContinueWith(_ => upload.Decode(), TaskScheduler.Default);
+        _undecoded.Enqueue(upload);
     }
 
     /// <summary>Brings a picture at once, or what is still missing of it.</summary>

@@ -26,7 +26,7 @@ public sealed class BossFloorTests
             frames++;
             return !boss.Locs.All(IsInPicture) || host.System.GameState == GameState.WaitInput;
         });
-        Assert.InRange(frames, 3 * Time.StepsPerSecond, 7 * Time.StepsPerSecond);
+        Assert.InRange(frames, 5 * Time.StepsPerSecond, 8 * Time.StepsPerSecond);
 
         host.StepUntil(() => host.System.GameState == GameState.WaitInput);
         var bar = host.Loop.World.Find<BossHpProgressView>()!;
