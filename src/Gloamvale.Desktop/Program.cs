@@ -17,7 +17,7 @@ if (rest is not [] && seed is null && tool is null)
     return Refuse(
         """
         The game takes --develop, for the development tools, and the number from which new runs grow, such as 7. Instead of the game:
-          --scene [category=Opening] [id=1] [character=0] [language=en] [master=Release]   plays a story scene of the tables
+          --scene [category=Opening] [id=10] [character=0] [language=en] [master=Release]   plays a story scene of the tables
           --scene -   plays the one on the standard input
           --faces     shows the faces of the actors
         """);

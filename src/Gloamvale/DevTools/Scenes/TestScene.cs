@@ -32,7 +32,20 @@ public sealed class TestScene : FrameworkRootElement
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        Application.Current.UnhandledException.Subscribe(static exception => Log.Exception(exception)).AddTo(Disposables);
+        Application.Current.UnhandledException.Subscribe(Report).AddTo(Disposables);
+    }
+
+    /// <summary>A mistake in what was asked for needs no stack trace.</summary>
+    private static void Report(Exception exception)
+    {
+        if (exception is AggregateException { InnerException: InvalidDataException mistake })
+        {
+            Log.Error(mistake.Message);
+        }
+        else
+        {
+            Log.Exception(exception);
+        }
     }
 
     private static bool TrySet(InternalDramaPlayer player, string setting)
