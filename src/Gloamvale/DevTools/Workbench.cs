@@ -3,7 +3,6 @@ using InGame;
 using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
@@ -19,8 +18,7 @@ public sealed class Workbench(QuarnObject pages) : CommonView
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        var corner = Object.AddChild("Corner", RectTransform.At(Alignment.MiddleLeft, 84, 56, 0, 140), new HorizontalLayoutGroup()).Object;
-        _button = ButtonFrame.Add(corner, "F1", new CommonButton());
+        _button = QuarnUtils.CreateButton(Object, "F1", QuarnUtils.DevelopmentButtonType.Small, 0, 140, QuarnUtils.RectAnchor.MiddleLeft);
         _button.Bind(null, Open);
     }
 

@@ -136,7 +136,7 @@ public sealed class GameModel
 
         // The end of the program saves once more.
         ShopModel.ForgetAdViewers();
-        Repository.Reset(new());
+        Repository.Reset(new SyncResult());
         Repository.SetVersion(CurrentSaveDataVersion);
     }
 
@@ -201,6 +201,9 @@ public sealed class GameModel
             SyncResultStorage.Save(Repository.ToSyncResult());
         }
     }
+
+    /// <summary>The player's state as the save file would hold it now.</summary>
+    public byte[] GetSyncResult() => SyncResultStorage.Serialize(Repository.ToSyncResult());
 
     public void ClearCache() => CacheStorage.Delete();
 

@@ -1,3 +1,5 @@
+using Quarn;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>The colours of words in texts.</summary>
@@ -16,4 +18,6 @@ public static class ColorConstants
     public const string CursedColor = "#BB55FF";
     public const string BonusAbilityColor = PositiveColor;
     public const string SystemMessageColor = "#E0DD30";
+
+    public static readonly Color SelectedColor = new(82 / 255f, 158 / 255f, 226 / 255f, 0.4f);
 }

@@ -31,6 +31,10 @@ public static class ItemExtensions
 
     public static string GetAbilityText(this Ability? ability, bool isDetail) => AbilityTextFormatter.Format(ability, isDetail);
 
+    /// <summary>For the workbench, where the ability that does nothing needs a name too.</summary>
+    public static string Debug_GetAbilityText(this Ability? ability, bool isDetail) =>
+        ability is { Id: AbilityType.None } ? "なし" : ability.GetAbilityText(isDetail);
+
     /// <summary>One line for each ability of an item, with a line end after the last one too.</summary>
     /// <param name="itemMaster">The kind of item.</param>
     /// <param name="item">The item itself, if there is one.</param>

@@ -15,6 +15,9 @@ public static class TermExtensions
 
     public static string FormatShortened(this DateTimeOffset dateTimeOffset) => dateTimeOffset.LocalDateTime.FormatShortened();
 
+    /// <summary>Whole seconds since 1970; before that, too, a fraction is dropped.</summary>
+    public static long ToUnixTime(this DateTimeOffset dateTimeOffset) => (dateTimeOffset - DateTimeOffset.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+
     /// <summary>How long ago something was.</summary>
     public static string FormatPast(this TimeSpan timeSpan) => timeSpan.Duration() switch
     {

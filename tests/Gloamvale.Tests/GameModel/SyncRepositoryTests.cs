@@ -1,3 +1,4 @@
+using GeneratedCommon.Repository;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
 using Pelvane.Gloamvale;
@@ -23,6 +24,29 @@ public class SyncRepositoryTests
     }
 
     [Fact]
+    public void DeferredDifferencesAreAppliedByEnumeratingAndToldByDisposing()
+    {
+        var told = 0;
+        _state.Gold.Changed.Subscribe(_ => told++);
+        var changes = _state.Reset([new SyncDataItem("Gold", InventoryItemChangedArg.Update(10)), new("Gold", InventoryItemChangedArg.Add(7))]);
+        Assert.Equal(0, _state.Gold.Item);
+
+        var notification = Assert.Single(changes.ToArray());
+        Assert.Equal((10, 0), (_state.Gold.Item, told));
+
+        notification.Dispose();
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void ThePropertiesAreNumberedAsTheyAreSaved()
+    {
+        Assert.Same(_state.LatestRunDate, _state.GetChangeable<DateTimeOffset?>(SyncRepositoryProperties.LatestRunDate));
+        Assert.Same(_state.StorehouseItems, _state.GetChangeable<Item>(SyncRepositoryProperties.StorehouseItems));
+        Assert.Null(_state.GetChangeable<int>(SyncRepositoryProperties.Medal));
+    }
+
+    [Fact]
     public void AMistakeStopsTheChangesThatFollowIt()
     {
         var error = Assert.Throws<ArgumentException>(() =>
@@ -42,7 +66,7 @@ public class SyncRepositoryTests
         _state.CurrentExpedition.Changed.Subscribe(_ => seen.Add("expedition"));
         _state.StorehouseItems.Changed.Subscribe(change => seen.Add($"{change.OldItems!.Count()} gone"));
 
-        _state.Reset(new() { DataVersionInternal = 3, ShopLineupIds = [new(4), new(2), new(4)] });
+        _state.Reset(new SyncResult { DataVersionInternal = 3, ShopLineupIds = [new(4), new(2), new(4)] });
 
         Assert.Equal(["gold 0, 3", "1 gone"], seen);
         Assert.Equal([new(4), new(2)], _state.ToSyncResult().ShopLineupIds!);

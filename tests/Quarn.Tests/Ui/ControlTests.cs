@@ -10,6 +10,44 @@ public sealed class ControlTests
 
     public ControlTests() => _player = new HeadlessPlayer(_loop);
 
+    [Theory]
+    [InlineData(TargetGraphicType.All, true, true)]
+    [InlineData(TargetGraphicType.TargetOnly, false, false)]
+    [InlineData(TargetGraphicType.IncludeTarget, true, false)]
+    [InlineData(TargetGraphicType.ExcludeTarget, false, true)]
+    public void AControlTintsTheGraphicsThatItChooses(TargetGraphicType type, bool tintsListed, bool tintsOther)
+    {
+        var button = AddControl(new Button { TargetGraphicType = type });
+        var listed = button.Object.AddChild("Listed", new RectTransform(), new Image());
+        var other = button.Object.AddChild("Other", new RectTransform(), new Image());
+        button.TargetGraphics = [listed];
+
+        button.Interactable = false;
+        _loop.Step(30);
+
+        Assert.NotEqual(Color.White, button.TargetGraphic!.Tint);
+        Assert.Equal((tintsListed, tintsOther), (listed.Tint != Color.White, other.Tint != Color.White));
+    }
+
+    [Fact]
+    public void WhatAToggleShowsWhileOnIsNotBroughtBackByATint()
+    {
+        var (on, off) = (CreateSprite("on"), CreateSprite("off"));
+        var toggle = AddControl(new Toggle { TintsWhole = true, Sprites = new(on, off), Colors = ColorBlock.Default with { Pressed = Color.Black } });
+        var glow = toggle.Object.AddChild("Glow", new RectTransform(), new Image());
+        var image = (Image)toggle.TargetGraphic!;
+        toggle.ToggleGraphics = [glow];
+
+        toggle.SetPressedColor(true);
+        _loop.Step(30);
+        Assert.Equal((Color.Black, off, 0f), (image.Tint, image.Sprite, glow.Tint.A));
+
+        toggle.IsOn = true;
+        Assert.Equal((on, 1f), (image.Sprite, glow.Tint.A));
+
+        static Sprite CreateSprite(string name) => new(name, new Texture(name, 8, 8), new Rect(0, 0, 8, 8), new Vector2(0.5f), default);
+    }
+
     [Fact]
     public void AButtonFadesToTheColourOfItsStateAndIsLockedByAGroupAbove()
     {

@@ -38,6 +38,23 @@ public sealed class ImageTests
         Assert.True(patched > 20);
     }
 
+    [Fact]
+    public void AnOutlineLiesBehindTheImageWithAGradientOfItsOwn()
+    {
+        var (red, blue) = (new Color(1, 0, 0), new Color(0, 0, 1));
+        Canvas.Create("Page").Object.AddChild("Square", RectTransform.At(Alignment.MiddleCenter, 100, 100), new Image
+        {
+            Outline = new Outline(Color.White, 5, new Gradient(red, blue)),
+        });
+
+        var vertices = Draw();
+
+        var (top, bottom) = (vertices.MaxBy(vertex => vertex.Position.Y), vertices.MinBy(vertex => vertex.Position.Y));
+        Assert.Equal(110, top.Position.Y - bottom.Position.Y, 0.01f);
+        Assert.Equal((red, blue), (top.Color, bottom.Color));
+        Assert.All(vertices[^4..], vertex => Assert.Equal(Color.White, vertex.Color));
+    }
+
     private Vertex[] Draw()
     {
         var list = new DrawList();

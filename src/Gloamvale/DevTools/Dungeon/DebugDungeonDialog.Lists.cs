@@ -21,7 +21,7 @@ public sealed partial class DebugDungeonDialog
             switch (type)
             {
                 case DebugItemType.BonusAbility:
-                    var ability = item.BonusAbility?.Ability is { } bonus ? "\n" + Describe(bonus, isDetail: true).ToRichText(ColorConstants.BonusAbilityColor) : "";
+                    var ability = item.BonusAbility?.Ability is { } bonus ? "\n" + bonus.Debug_GetAbilityText(isDetail: true).ToRichText(ColorConstants.BonusAbilityColor) : "";
                     AddList(name + ability, () => ItemClickCallback(item, resetScrollPosition: true));
                     break;
                 case DebugItemType.ToUnidentified:
@@ -72,8 +72,8 @@ public sealed partial class DebugDungeonDialog
         foreach (var type in Enum.GetValues<AbilityType>())
         {
             var (title, ability) = type == current.Id
-                ? ($"[{Describe(current, isDetail: true)}]", current)
-                : (Describe(new Ability(type, 0), isDetail: false), new Ability(type, 0));
+                ? ($"[{current.Debug_GetAbilityText(isDetail: true)}]", current)
+                : (new Ability(type, 0).Debug_GetAbilityText(isDetail: false), new Ability(type, 0));
             AddList(title, () => FireAndForget(SetAbility(item, ability)));
         }
     }
@@ -92,9 +92,6 @@ public sealed partial class DebugDungeonDialog
 
         ItemClickCallback(item, resetScrollPosition: false);
     }
-
-    private static string Describe(Ability ability, bool isDetail) =>
-        ability.Id == AbilityType.None ? "なし" : ability.GetAbilityText(isDetail);
 
     private void SetPlaceItemList(bool toBaggage, bool resetScrollPosition)
     {

@@ -1,8 +1,8 @@
 using System.ComponentModel;
 using GeneratedCommon.Common;
+using InGame;
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
@@ -34,10 +34,12 @@ public sealed class DebugInfoView : CommonView, IDialogUser
         log.ActiveSelf = false;
         _logText = log.AddChild("Lines", RectTransform.Fill(new Edges(12)), new Mask()).Object
             .AddChild("Text", RectTransform.Fill(), new Text { FontSize = 16, Alignment = Alignment.LowerLeft, ReceivesPointer = false });
-        AddButton(log, "Clear", RectTransform.At(Alignment.UpperRight, 124, 56, -6, -6), ClearLog);
+        Bind(QuarnUtils.CreateButton(log, "Clear", QuarnUtils.DevelopmentButtonType.Middle, -6, -6, QuarnUtils.RectAnchor.TopRight), ClearLog);
 
         // Switched off, the button can't be seen but still be pressed.
-        var buttonImage = AddButton(overlay, "F2", RectTransform.At(Alignment.MiddleLeft, 84, 56, 0, 236), OpenMenu).AddComponent(new CanvasGroup { Alpha = 0 });
+        var button = QuarnUtils.CreateButton(overlay, "F2", QuarnUtils.DevelopmentButtonType.Small, 0, 70, QuarnUtils.RectAnchor.MiddleLeft);
+        var buttonImage = button.Object.AddComponent(new CanvasGroup { Alpha = 0 });
+        Bind(button, OpenMenu);
         Show(() => Model.ShowDebugButton, isShown => buttonImage.Alpha = isShown ? 1 : 0);
         Show(() => Model.ShowLog, isShown => log.ActiveSelf = isShown);
     }
@@ -80,13 +82,10 @@ public sealed class DebugInfoView : CommonView, IDialogUser
     }
 
     /// <summary>Arrow keys pass these buttons by: they belong to the page below.</summary>
-    private static QuarnObject AddButton(QuarnObject parent, string label, RectTransform place, Action clicked)
+    private static void Bind(CommonButton button, Action clicked)
     {
-        var corner = parent.AddChild("Corner", place, new HorizontalLayoutGroup()).Object;
-        var button = ButtonFrame.Add(corner, label, new CommonButton());
         button.UIButton.IsNavigable = false;
         button.Bind(null, clicked);
-        return corner;
     }
 
     private void OpenMenu()

@@ -89,6 +89,10 @@ public sealed partial class Player
 
     public DungeonItem? GetItem(int itemId) => _items.Concat(_crystals).FirstOrDefault(item => item.Id == itemId);
 
+    public bool TryGetItemIndex(int itemId, out int index) => TryGetIndex(_items, itemId, out index);
+
+    public bool TryGetCrystalIndex(int itemId, out int index) => TryGetIndex(_crystals, itemId, out index);
+
     public override bool HasItem(SkillType skillType, bool onlyIdentified, out DungeonItem? dungeonItem)
     {
         dungeonItem = _items.FirstOrDefault(item => item.HasSkill(skillType) && !(onlyIdentified && item.IsUnidentified));
@@ -196,6 +200,15 @@ public sealed partial class Player
         return lostItems;
     }
 
+    /// <summary>Makes the player strong enough to try things out.</summary>
+    public void Debug_Init()
+    {
+        const int Plenty = 500;
+        HpData.Value = new HpData(Plenty, Plenty);
+        Power = MaxPower = 10;
+        _hpNaturalHealingUpdater = new HpNaturalHealingUpdater(Plenty, 150, 0);
+    }
+
     /// <summary>Begins anew on the next floor of a puzzle, where nothing may be brought along.</summary>
     public void Reset(CharacterMaster characterMaster, MasterGetter masterGetter)
     {
@@ -247,5 +260,11 @@ public sealed partial class Player
         private ItemSortingOrder GetSortingOrder(DungeonItem item) => equippedItemIds.Contains(item.Id)
             ? ConvertEquipmentSortingOrder(item.Type)
             : ConvertItemCategorySortingOrder(item.Type);
+    }
+
+    private static bool TryGetIndex(IEnumerable<DungeonItem> items, int itemId, out int index)
+    {
+        (index, var found) = items.Index().FirstOrDefault(entry => entry.Item.Id == itemId);
+        return found is not null;
     }
 }

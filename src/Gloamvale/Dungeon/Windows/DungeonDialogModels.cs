@@ -50,6 +50,16 @@ public static class DungeonDialogModels
 
         /// <param name="type">The part of the collection.</param>
         /// <param name="dungeonAchievementRecorder">Has what the player has met in this run, if there is one.</param>
+        /// <param name="index">The page that is open at first.</param>
+        /// <param name="contentModels">The monsters through which the player can leaf.</param>
+        public EnemyGalleryDetailDialogModel CreateEnemyGalleryDetail(int index, IReadOnlyList<EnemyGallerySelectionContentModel> contentModels) =>
+            new(index, contentModels);
+
+        /// <param name="index">The page that is open at first.</param>
+        /// <param name="contentModels">The things through which the player can leaf.</param>
+        public ItemGalleryDetailDialogModel CreateItemGalleryDetail(int index, IReadOnlyList<ItemGallerySelectionContentModel> contentModels) =>
+            new(index, contentModels);
+
         public GallerySelectionDialogModel CreateGallerySelection(GalleryMasterType type, DungeonAchievementRecorder? dungeonAchievementRecorder) =>
             new(type, dungeonAchievementRecorder, factory.Game.GalleryModel, factory.Game.Masters);
 

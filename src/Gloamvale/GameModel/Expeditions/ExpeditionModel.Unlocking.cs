@@ -8,6 +8,11 @@ public sealed partial class ExpeditionModel
     public bool IsUnlocked(int expeditionId) =>
         Masters.GetExpedition(expeditionId) is { UnlockCondition: null } || Repository.ExpeditionRecords.GetItem(new(expeditionId)) is { Unlocked: true };
 
+    /// <summary>Unlocks an expedition whatever its condition.</summary>
+    public void UnlockExpedition(int expeditionId) => Parent.Change(SyncDifference.Update(
+        nameof(Repository.ExpeditionRecords),
+        Unlock(Repository.ExpeditionRecords.GetItem(new(expeditionId)) ?? new ActionRecordExpedition { MasterId = expeditionId })));
+
     /// <summary>Unlocks the dungeons, expeditions and characters whose conditions are now met.</summary>
     public void UpdateUnlockState()
     {

@@ -29,6 +29,12 @@ public sealed class AesCryptography(SaveCipherSettings settings)
     /// <summary>Leaves the zeros at the end.</summary>
     public byte[] Decrypt(byte[] data) => Process(data, forEncryption: false);
 
+    /// <summary>Gives Base64.</summary>
+    public string Encrypt(string text) => Convert.ToBase64String(Encrypt(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Takes Base64, and leaves the zeros at the end.</summary>
+    public string Decrypt(string base64) => Encoding.UTF8.GetString(Decrypt(Convert.FromBase64String(base64)));
+
     private byte[] Process(byte[] data, bool forEncryption)
     {
         var cipher = new CbcBlockCipher(new RijndaelEngine(BlockSize));

@@ -1,4 +1,5 @@
 using GeneratedCommon.Serialization;
+using GeneratedCommon.Serialization.Json;
 using Pelvane.Gloamvale.Game;
 
 namespace Pelvane.Gloamvale;
@@ -9,6 +10,14 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
     where T : class
 {
     public const string BakFileExtensions = ".bak";
+
+    protected SaveFormat Format => folder.Format;
+
+    /// <summary>Reads plain JSON. The binary format of the files doesn't survive as text.</summary>
+    protected static T? DeserializeFromString(string? text) => DeserializeFromString<T>(text);
+
+    /// <inheritdoc cref="DeserializeFromString(string?)"/>
+    protected static TOther? DeserializeFromString<TOther>(string? text) => JsonSerializerFactory.Deserialize<TOther>(text);
 
     protected void SaveStorage(string fileName, T? record) => folder.Write(fileName, record, isBackup ? fileName + BakFileExtensions : null);
 
@@ -25,7 +34,7 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
             {
                 if (folder.Read(copy) is { } data)
                 {
-                    return folder.Format.Deserialize<T>(data);
+                    return Format.Deserialize<T>(data);
                 }
             }
             catch (FormatException exception) when (exception is not NewerDataException)

@@ -13,5 +13,8 @@ public static class StorageFolderNames
 
     public const string CacheKey = "Cache";
 
-    public static IReadOnlyList<string> All { get; } = [SyncResultKey, OptionKey, GdprKey, GameKey, CacheKey];
+    /// <summary>Those of the player's state and choices, without runs and caches.</summary>
+    public static IReadOnlyList<string> Keys { get; } = [SyncResultKey, OptionKey, GdprKey];
+
+    public static IReadOnlyList<string> All { get; } = [.. Keys, GameKey, CacheKey];
 }

@@ -155,12 +155,26 @@ public sealed class SyncRepository
     /// <exception cref="ArgumentException">There is no such property. The differences before it stay applied.</exception>
     public void ChangeImmediate(params SyncDifferenceItem[] items)
     {
-        foreach (var (name, difference) in items)
+        foreach (var notification in ChangeSyncDifferenceItem(items))
         {
-            var property = _properties.GetValueOrDefault(name ?? "") ?? throw new ArgumentException($"{name} property is not found.");
-            Tell(property.Change(difference));
+            notification.Dispose();
         }
     }
+
+    /// <summary>Applies a difference. Observers hear of it when the caller disposes the results, in their order.</summary>
+    /// <exception cref="ArgumentException">There is no such property.</exception>
+    public ActionDisposable[] ChangeSyncDifferenceItem(SyncDifferenceItem diff)
+    {
+        var property = _properties.GetValueOrDefault(diff.PropertyName ?? "") ?? throw new ArgumentException($"{diff.PropertyName} property is not found.");
+        return [.. property.Change(diff.Difference).Where(notification => !notification.IsNull)];
+    }
+
+    /// <summary>Applies each difference when the enumeration comes to it. One that changes nothing gives no notification.</summary>
+    public IEnumerable<SyncNotification> ChangeSyncDifferenceItem(IEnumerable<SyncDifferenceItem> diffs) =>
+        from diff in diffs
+        let notifications = ChangeSyncDifferenceItem(diff)
+        where notifications.Length > 0
+        select new SyncNotification(diff.PropertyName, notifications);
 
     /// <summary>Replaces everything. Observers hear of it when all is in place.</summary>
     public void Reset(SyncResult sync) => Tell([.. _properties.Values.Select((property, index) => property.Reset(sync.Get(index)))]);
@@ -179,6 +193,17 @@ public sealed class SyncRepository
 
     public void SetVersion(int version) => ChangeImmediate(new SyncDifferenceItem(nameof(DataVersionInternal), InventoryItemChangedArg.Update<int?>(version)));
 
+    /// <summary>What holds a property; null when its values are of another type.</summary>
+    internal IChangeable<T>? GetChangeable<T>(SyncRepositoryProperties prop) => _properties.GetAt((int)prop).Value.Holder as IChangeable<T>;
+
+    /// <inheritdoc cref="ChangeSyncDifferenceItem(SyncDifferenceItem)"/>
+    internal ActionDisposable[] Reset(SyncDataItem item) => ChangeSyncDifferenceItem(ToDifference(item));
+
+    /// <inheritdoc cref="ChangeSyncDifferenceItem(IEnumerable{SyncDifferenceItem})"/>
+    internal IEnumerable<SyncNotification> Reset(IEnumerable<SyncDataItem> items) => ChangeSyncDifferenceItem(items.Select(ToDifference));
+
+    private static SyncDifferenceItem ToDifference(SyncDataItem item) => new(item.PropertyName, item.Item);
+
     private static void Tell(ActionDisposable[] notifications)
     {
         foreach (var notification in notifications.Where(notification => !notification.IsNull))
@@ -190,7 +215,7 @@ public sealed class SyncRepository
     private ItemHolder<T> AddValue<T>(string name)
     {
         var holder = new ItemHolder<T>(synchronized: true);
-        _properties.Add(name, new(holder.Change, value => holder.Reset((T?)value, deferred: true), () => holder.Item));
+        _properties.Add(name, new(holder, holder.Change, value => holder.Reset((T?)value, deferred: true), () => holder.Item));
         return holder;
     }
 
@@ -198,7 +223,7 @@ public sealed class SyncRepository
         where T : IIdentifiable
     {
         var inventory = new DictionaryInventory<T>(synchronized: true);
-        _properties.Add(name, new(inventory.Change, items => inventory.Reset((T[]?)items, deferred: true), () => inventory.Items.ToArray()));
+        _properties.Add(name, new(inventory, inventory.Change, items => inventory.Reset((T[]?)items, deferred: true), () => inventory.Items.ToArray()));
         return inventory;
     }
 }

@@ -15,5 +15,12 @@ public sealed class SoundSettingDialogModel(OptionModel options)
         set => options.SeVolume = value;
     }
 
+    /// <summary>The window doesn't offer it, since the game has no voices.</summary>
+    public float VoiceVolume
+    {
+        get => options.VoiceVolume;
+        set => options.VoiceVolume = value;
+    }
+
     public void SaveClientConfig() => options.SaveClientConfig();
 }

@@ -20,16 +20,28 @@ public static class ButtonFrame
     /// <param name="view">Makes a view of the button.</param>
     /// <param name="look">What its colour tells.</param>
     public static TView Add<TView>(QuarnObject parent, string label, TView view, ButtonLook look = default)
+        where TView : CommonView => Build(new QuarnObject("Button", new RectTransform(), parent), label, view, look);
+
+    /// <summary>A button that stands in no layout.</summary>
+    public static TView Create<TView>(RectTransform place, string label, TView view)
+        where TView : CommonView => Build(new QuarnObject("Button", place), label, view, default);
+
+    public static void SetLook(QuarnObject button, ButtonLook look)
+    {
+        button.GetComponent<Panel>()!.Color = look switch { ButtonLook.Golden => Palette.Gold, ButtonLook.Red => Palette.Red, _ => Indigo };
+        button.Transform.Find(LabelName)!.Object.GetComponent<Text>()!.Color = look == ButtonLook.Golden ? Palette.Outline : Palette.Text;
+    }
+
+    private static TView Build<TView>(QuarnObject button, string label, TView view, ButtonLook look)
         where TView : CommonView
     {
-        var panel = parent.AddChild("Button", new RectTransform(), new Panel
+        button.AddComponent(new Panel
         {
             Gradient = new Gradient(new Color(1.12f, 1.12f, 1.12f), new Color(0.92f, 0.92f, 0.92f)),
             LineColor = Palette.Outline,
             LineWidth = 3,
             Shadow = new Shadow(Palette.Outline, new Vector2(0, -Lip)),
         });
-        var button = panel.Object;
         button.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1), Height = new LayoutSize(Height) });
         button.AddComponent(new HorizontalLayoutGroup
         {
@@ -49,11 +61,5 @@ public static class ButtonFrame
         SetLook(button, look);
         button.AddComponent(new Button { TintsWhole = true });
         return button.AddComponent(view);
-    }
-
-    public static void SetLook(QuarnObject button, ButtonLook look)
-    {
-        button.GetComponent<Panel>()!.Color = look switch { ButtonLook.Golden => Palette.Gold, ButtonLook.Red => Palette.Red, _ => Indigo };
-        button.Transform.Find(LabelName)!.Object.GetComponent<Text>()!.Color = look == ButtonLook.Golden ? Palette.Outline : Palette.Text;
     }
 }

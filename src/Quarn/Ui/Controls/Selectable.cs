@@ -58,8 +58,18 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         }
     }
 
+    /// <summary>What takes the colour of a state beside the <see cref="TargetGraphic"/>.</summary>
+    public TargetGraphicType TargetGraphicType { get; set; } = TargetGraphicType.TargetOnly;
+
+    /// <summary>Those that <see cref="TargetGraphicType"/> includes or excludes.</summary>
+    public IReadOnlyList<Graphic> TargetGraphics { get; set; } = [];
+
     /// <summary>Whether everything below the control takes the colour too.</summary>
-    public bool TintsWhole { get; set; }
+    public bool TintsWhole
+    {
+        get => TargetGraphicType == TargetGraphicType.All;
+        set => TargetGraphicType = value ? TargetGraphicType.All : TargetGraphicType.TargetOnly;
+    }
 
     /// <summary>What shows the state; without one, the first graphic on the same object.</summary>
     public Graphic? TargetGraphic
@@ -145,24 +155,28 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
     /// <param name="isInstant">Whether to skip the fade.</param>
     protected virtual void OnStateChanged(SelectionState state, bool isInstant)
     {
-        if (Transition != Transition.ColorTint)
+        if (Transition == Transition.ColorTint)
         {
-            return;
+            var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
+            StartColorTween(_colors[state] * multiplier, isInstant);
         }
+    }
 
-        var multiplier = new Color(_colors.Multiplier, _colors.Multiplier, _colors.Multiplier, _colors.Multiplier);
-        var color = _colors[state] * multiplier;
-        var seconds = isInstant ? 0 : _colors.FadeSeconds;
-        if (TintsWhole)
+    protected virtual void StartColorTween(Color color, bool isInstant)
+    {
+        var others = TargetGraphicType switch
         {
-            foreach (var graphic in Object.GetComponentsInChildren<Graphic>(includeInactive: true))
+            TargetGraphicType.TargetOnly => [],
+            TargetGraphicType.IncludeTarget => TargetGraphics,
+            TargetGraphicType.ExcludeTarget => Object.GetComponentsInChildren<Graphic>(includeInactive: true).Except(TargetGraphics),
+            _ => Object.GetComponentsInChildren<Graphic>(includeInactive: true),
+        };
+        foreach (var graphic in others.Append(TargetGraphic))
+        {
+            if (graphic.Exists())
             {
-                graphic.CrossFadeColor(color, seconds);
+                graphic.CrossFadeColor(color, isInstant ? 0 : _colors.FadeSeconds);
             }
-        }
-        else if (TargetGraphic is { IsDestroyed: false } target)
-        {
-            target.CrossFadeColor(color, seconds);
         }
     }
 

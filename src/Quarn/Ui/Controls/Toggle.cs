@@ -46,6 +46,29 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     /// <summary>Shown only while the toggle is on.</summary>
     public Graphic? CheckGraphic { get; set; }
 
+    /// <summary>Further graphics that are shown only while the toggle is on. They come and go without a fade.</summary>
+    public IReadOnlyList<Graphic> ToggleGraphics { get; set; } = [];
+
+    public SwapSpriteProperty? Sprites { get; set; }
+
+    /// <summary>Shows one of the <see cref="Sprites"/>, as every change of the toggle does.</summary>
+    public void SwapSprite(bool isOn)
+    {
+        if (Sprites is { } sprites)
+        {
+            (sprites.Target ?? TargetGraphic?.Object.GetComponent<Image>())?.Sprite = isOn ? sprites.On : sprites.Off;
+        }
+    }
+
+    /// <summary>Makes the toggle look pressed or let go, whatever the pointer does.</summary>
+    public void SetPressedColor(bool isPressed)
+    {
+        if (IsInteractable)
+        {
+            StartColorTween(Colors[isPressed ? SelectionState.Pressed : SelectionState.Normal], isInstant: false);
+        }
+    }
+
     public void OnPointerClick(PointerEvent e)
     {
         if (e.Button == PointerButtons.Primary)
@@ -65,9 +88,9 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         }
     }
 
-    protected override void OnStateChanged(SelectionState state, bool isInstant)
+    protected override void StartColorTween(Color color, bool isInstant)
     {
-        base.OnStateChanged(state, isInstant);
+        base.StartColorTween(color, isInstant);
         ShowCheck(0);
     }
 
@@ -99,5 +122,12 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         {
             CheckGraphic.CrossFadeAlpha(_isOn ? 1 : 0, seconds);
         }
+
+        foreach (var graphic in ToggleGraphics.Where(static graphic => graphic.Exists()))
+        {
+            graphic.CrossFadeAlpha(_isOn ? 1 : 0, 0);
+        }
+
+        SwapSprite(_isOn);
     }
 }

@@ -8,6 +8,7 @@ public abstract class Graphic : QuarnBehaviour
     private readonly GraphicMesh _mesh = new();
     private Color _color = Color.White;
     private Gradient? _gradient;
+    private Outline? _outline;
     private bool _isMeshKnown;
     private float _meshScale;
     private Color _fadeFrom;
@@ -25,6 +26,12 @@ public abstract class Graphic : QuarnBehaviour
     {
         get => _gradient;
         set => Change(ref _gradient, value);
+    }
+
+    public Outline? Outline
+    {
+        get => _outline;
+        set => Change(ref _outline, value);
     }
 
     public Shadow? Shadow { get; set; }
@@ -75,13 +82,7 @@ public abstract class Graphic : QuarnBehaviour
         var scale = GetPixelScale(matrix);
         if (!_isMeshKnown || _meshScale != scale || !IsMeshCurrent)
         {
-            _mesh.Clear();
-            Build(_mesh, scale);
-            if (_gradient is { } gradient)
-            {
-                _mesh.Apply(gradient);
-            }
-
+            Rebuild(scale);
             _isMeshKnown = true;
             _meshScale = scale;
         }
@@ -104,6 +105,26 @@ public abstract class Graphic : QuarnBehaviour
     /// <param name="mesh">Takes the triangles.</param>
     /// <param name="scale">Pixels of the window per unit.</param>
     protected abstract void Build(GraphicMesh mesh, float scale);
+
+    /// <summary>Draws what lies behind the element: copies of it in the outline's colour, moved in all directions.</summary>
+    protected virtual void BuildOutline(GraphicMesh mesh, float scale, Outline outline)
+    {
+        const int Copies = 12;
+        for (var i = 0; i < Copies; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Copies);
+            var first = mesh.Vertices.Length;
+            Build(mesh, scale);
+            foreach (ref var vertex in mesh.Vertices[first..])
+            {
+                vertex = vertex with
+                {
+                    Position = vertex.Position + new Vector2(cos, sin) * outline.Width,
+                    Color = outline.Color.WithAlpha(outline.Color.A * vertex.Color.A),
+                };
+            }
+        }
+    }
 
     /// <summary>Makes the next drawing build the mesh again.</summary>
     protected void MarkMeshChanged() => _isMeshKnown = false;
@@ -149,5 +170,19 @@ public abstract class Graphic : QuarnBehaviour
         const float Step = 0.25f;
         var size = new Vector2(matrix.M11, matrix.M12).Length();
         return Screen.Scale * MathF.Max(Step, MathF.Round(size / Step) * Step);
+    }
+
+    private void Rebuild(float scale)
+    {
+        _mesh.Clear();
+        if (_outline is { Width: > 0 } outline)
+        {
+            BuildOutline(_mesh, scale, outline);
+            _mesh.Apply(outline.Gradient, firstVertex: 0);
+        }
+
+        var firstFill = _mesh.Vertices.Length;
+        Build(_mesh, scale);
+        _mesh.Apply(_gradient, firstFill);
     }
 }

@@ -18,9 +18,6 @@ public sealed class GraphicMesh
 
     public Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
-    /// <summary>The first vertex that a gradient colours; outlines lie before it.</summary>
-    public int FirstFill { get; set; }
-
     public void AddQuad(Rect area, Color color, Texture? texture = null, Rect uv = default)
     {
         Span<Vertex> corners =
@@ -56,12 +53,16 @@ public sealed class GraphicMesh
         _vertices.Clear();
         _indices.Clear();
         _parts.Clear();
-        FirstFill = 0;
     }
 
-    internal void Apply(Gradient gradient)
+    internal void Apply(Gradient? colors, int firstVertex)
     {
-        var vertices = Vertices[FirstFill..];
+        if (colors is not { } gradient)
+        {
+            return;
+        }
+
+        var vertices = Vertices[firstVertex..];
         var isHorizontal = gradient.Direction == Axis.Horizontal;
         var low = float.MaxValue;
         var high = float.MinValue;

@@ -17,7 +17,6 @@ public sealed class Text : Graphic, ILayoutElement
     private Alignment _alignment;
     private bool _wraps = true;
     private float _lineSpacing = 1;
-    private Outline? _outline;
     private float _layoutWidth = -1;
     private float? _preferredWidth;
     private int _glyphVersion;
@@ -70,12 +69,6 @@ public sealed class Text : Graphic, ILayoutElement
     {
         get => _lineSpacing;
         set => ChangeLayout(ref _lineSpacing, value);
-    }
-
-    public Outline? Outline
-    {
-        get => _outline;
-        set => Change(ref _outline, value);
     }
 
     /// <summary>The width that shows every line without wrapping.</summary>
@@ -157,13 +150,14 @@ public sealed class Text : Graphic, ILayoutElement
     protected override void Build(GraphicMesh mesh, float scale)
     {
         UpdateLayout();
-        if (_outline is { Width: > 0 } outline)
-        {
-            AddCharacters(mesh, scale, outline);
-        }
-
-        mesh.FirstFill = mesh.Vertices.Length;
         AddCharacters(mesh, scale, null);
+    }
+
+    /// <summary>The font draws its characters thicker, which is cheaper and smoother than copies of them.</summary>
+    protected override void BuildOutline(GraphicMesh mesh, float scale, Outline outline)
+    {
+        UpdateLayout();
+        AddCharacters(mesh, scale, outline);
     }
 
     protected override void OnEnable() => MarkLayoutChanged();

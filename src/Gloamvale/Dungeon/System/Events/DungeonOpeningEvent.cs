@@ -7,9 +7,20 @@ namespace InGame;
 /// <summary>How the hero wakes up on the very first floor.</summary>
 public sealed class DungeonOpeningEvent(Player player, CancellationToken ct)
 {
-    private const int BlueFairyImageId = 1;
     private const int FindingDramaId = 20;
     private const int WakingDramaId = 21;
+
+    /// <summary>A nameless figure for a scene. It borrows the first monster's row of the tables.</summary>
+    public static CharacterBase CreateNpc(int imageId, MainSystem sys) =>
+        NpcFactory.Create(imageId, "", Loc.Zero, sys.Masters.Enemys.First(), sys.DungeonSettingMaster);
+
+    public static CharacterBase CreatePinkFairy(MainSystem sys) => CreateNpc(imageId: 0, sys);
+
+    public static CharacterBase CreateBlueFairy(MainSystem sys) => CreateNpc(imageId: 1, sys);
+
+    public static CharacterBase CreateQueen(MainSystem sys) => CreateNpc(imageId: 2, sys);
+
+    public static CharacterBase CreateWitch(MainSystem sys) => CreateNpc(imageId: 3, sys);
 
     public async Task RunEventAsync(MainSystem sys)
     {
@@ -31,8 +42,7 @@ public sealed class DungeonOpeningEvent(Player player, CancellationToken ct)
 
     private IEnumerator RunEventIterator(MainSystem sys, CancellationToken ct)
     {
-        using var fairy =
-            NpcFactory.Create(BlueFairyImageId, "", Loc.Zero, sys.Masters.Enemys.First(), sys.DungeonSettingMaster);
+        using var fairy = CreateBlueFairy(sys);
         yield return Wait(2, ct);
         fairy.UpdateLoc(player.Loc + new Loc(-5, 0));
         yield return MoveBy(fairy, new Loc(4, 0), ct);

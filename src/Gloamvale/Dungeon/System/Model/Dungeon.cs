@@ -138,6 +138,8 @@ public sealed partial class Dungeon
 
     public void ResetFloorTurnCount() => FloorTurnCount = 1;
 
+    public void ResetDungeonTurnCount() => DungeonTurnCount = 1;
+
     public int CalcFloorId(int floorNumber) => FirstFloorId + floorNumber - 1;
 
     public FloorType GetFloorType()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Pelvane.Gloamvale;
 
 namespace InGame;
@@ -74,6 +75,16 @@ public sealed class DungeonAchievementRecorder(GalleryModel galleryModel)
             _itemAchievements.Add(itemId, achievement);
         }
     }
+
+    public bool TryGetEnemyAchievement(int enemyMasterId, [NotNullWhen(true)] out GalleryAchievementEnemy? enemyAchievement) =>
+        _enemyAchievements.TryGetValue(enemyMasterId, out enemyAchievement);
+
+    public bool TryGetItemAchievement(int itemMasterId, [NotNullWhen(true)] out GalleryAchievementItem? itemAchievement) =>
+        _itemAchievements.TryGetValue(itemMasterId, out itemAchievement);
+
+    /// <summary>How many kinds of monsters are tamed, at home or in this run.</summary>
+    public int GetTamedCount() =>
+        galleryModel.GetAllTamedEnemies().Concat(_enemyAchievements.Values.Where(IsTamed)).DistinctBy(achievement => achievement.GalleryMasterId).Count();
 
     /// <summary>What this run has added to an entry, for the collection that opens in the dungeon.</summary>
     public GalleryAchievementEnemy GetEnemyAchievement(GalleryMasterEnemy galleryMaster) =>

@@ -62,6 +62,15 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
             isRestoreFromInterruption: true);
     }
 
+    /// <summary>Reads a run from text, and says whether it could go on.</summary>
+    public ValidateResultType Deserialize(string json, out DungeonInterruptionData? data) => Validate(data = storage.Deserialize(json));
+
+    /// <inheritdoc cref="DungeonInterruptionStorage.Debug_Deserialize"/>
+    public DebugDungeonInterruptionData? Debug_Deserialize(string json) => storage.Debug_Deserialize(json);
+
+    /// <summary>Makes a run the suspended one, without its replay.</summary>
+    public void Debug_Save(DungeonInterruptionData data) => storage.Save(data);
+
     public ValidateResultType Validate() => Validate(Read());
 
     public static ValidateResultType Validate(DungeonInterruptionData? data) =>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using GeneratedCommon;
 
 namespace Pelvane.Gloamvale.Game;
@@ -32,7 +33,7 @@ public sealed class RankingStorage(
             else if (_ranking is null || _masters != getMasters())
             {
                 // After a change of language, the results have to speak it, too.
-                _ranking = ToRanking(ReadRanking());
+                Read();
             }
 
             _masters = getMasters();
@@ -43,6 +44,13 @@ public sealed class RankingStorage(
     private IEnumerable<AdventureResult> NewestFirst => Results.Values.SelectMany(results => results).OrderByDescending(result => result.Date);
 
     private GameSettingMasterDungeon Settings => getMasters().DungeonSettingMaster;
+
+    /// <summary>Takes the results anew from the file.</summary>
+    [MemberNotNull(nameof(_ranking))]
+    public void Read() => _ranking = ToRanking(ReadRanking());
+
+    /// <summary>All results as the file has them.</summary>
+    public Ranking? GetRanking() => ReadRanking();
 
     public IEnumerable<AdventureResult> GetRanking(int dungeonMasterId) => Results.GetValueOrDefault(dungeonMasterId) ?? [];
 

@@ -2,4 +2,11 @@ namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps the run that the player can go on with.</summary>
 public sealed class DungeonInterruptionStorage(SaveFolder folder)
-    : RunStorage<DungeonInterruptionData>("interruptiondata.dat", folder);
+    : RunStorage<DungeonInterruptionData>("interruptiondata.dat", folder)
+{
+    /// <summary>Reads a run from JSON.</summary>
+    public DungeonInterruptionData? Deserialize(string text) => DeserializeFromString(text);
+
+    /// <summary>Reads what the workbench has copied to the clipboard.</summary>
+    public DebugDungeonInterruptionData? Debug_Deserialize(string text) => DeserializeFromString<DebugDungeonInterruptionData>(text);
+}

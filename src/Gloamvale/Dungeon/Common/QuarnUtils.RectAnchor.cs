@@ -1,0 +1,17 @@
+namespace InGame;
+
+public static partial class QuarnUtils
+{
+    public enum RectAnchor
+    {
+        TopLeft,
+        TopCenter,
+        TopRight,
+        MiddleLeft,
+        MiddleCenter,
+        MiddleRight,
+        BottomLeft,
+        BottomCenter,
+        BottomRight,
+    }
+}
