@@ -48,8 +48,6 @@ public static class DungeonDialogModels
 
         public ExpeditionResultDialogModel CreateExpeditionResult(Item rewardItem, ResultType resultType) => new(rewardItem, resultType);
 
-        /// <param name="type">The part of the collection.</param>
-        /// <param name="dungeonAchievementRecorder">Has what the player has met in this run, if there is one.</param>
         /// <param name="index">The page that is open at first.</param>
         /// <param name="contentModels">The monsters through which the player can leaf.</param>
         public EnemyGalleryDetailDialogModel CreateEnemyGalleryDetail(int index, IReadOnlyList<EnemyGallerySelectionContentModel> contentModels) =>
@@ -60,6 +58,8 @@ public static class DungeonDialogModels
         public ItemGalleryDetailDialogModel CreateItemGalleryDetail(int index, IReadOnlyList<ItemGallerySelectionContentModel> contentModels) =>
             new(index, contentModels);
 
+        /// <param name="type">The part of the collection.</param>
+        /// <param name="dungeonAchievementRecorder">Has what the player has met in this run, if there is one.</param>
         public GallerySelectionDialogModel CreateGallerySelection(GalleryMasterType type, DungeonAchievementRecorder? dungeonAchievementRecorder) =>
             new(type, dungeonAchievementRecorder, factory.Game.GalleryModel, factory.Game.Masters);
 
