@@ -74,7 +74,7 @@ internal static class FastWriter
         return Source.Block($"partial {model.Keyword} {model.Name}{model.TypeParameters} : Fast::ISerializable",
         [
             $"public static {hides}Fast::IActivator Activator => default(Shapes);",
-            model.Form == FastForm.Record ? "public int Discriminator => 0;" : "int Fast::ISerializable.Discriminator => (int)Discriminator;",
+            $"int Fast::ISerializable.Discriminator => {(model.Form == FastForm.Record ? "0" : "(int)Discriminator")};",
             Source.Block($"public {modifier}void Serialize(ref Fast::Formatter f, Fast::Indexes i)", [.. CallBase("Serialize(ref f, i)"), .. model.Fields.Select(WriteField)]),
             Source.Block($"public {modifier}void Deserialize(ref Fast::Parser p, Fast::Indexes i)", [.. CallBase("Deserialize(ref p, i)"), .. model.Fields.Select(ReadField)]),
             WriteHook(

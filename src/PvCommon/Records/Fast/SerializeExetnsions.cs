@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace GeneratedCommon.Perf.Serialization;
 
 /// <summary>Writes and reads values through hooks, which are chosen by type when the code is built and so cost no call.</summary>
@@ -46,6 +48,7 @@ public static partial class SerializeExetnsions
     }
 
     /// <summary>Nil takes the whole record away, under a path too.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static bool ReadClass<T, TActivator>(this ref Parser p, ref T? x, Indexes i)
         where T : class, ISerializable
         where TActivator : struct, SActivator<T>
@@ -103,6 +106,7 @@ public static partial class SerializeExetnsions
         f.Leave();
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool ReadFields<T>(ref Parser p, ref T x, Indexes i)
         where T : ISerializable
     {

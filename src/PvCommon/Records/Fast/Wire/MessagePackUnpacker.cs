@@ -17,6 +17,8 @@ public static class MessagePackUnpacker
     public static Number UnpackNumber(ref ReadBuffer b) => b.ReadByte() switch
     {
         var small and (< Marker.SmallMap or >= Marker.SmallNegative) => new Number((sbyte)small),
+        Marker.Nil => default,
+        var truth and (Marker.False or Marker.True) => new Number(truth == Marker.True),
         Marker.UInt16 => new Number(b.ReadUInt16()),
         var marker => UnpackRareNumber(ref b, marker),
     };
@@ -91,8 +93,6 @@ public static class MessagePackUnpacker
 
     private static Number UnpackRareNumber(ref ReadBuffer b, byte marker) => marker switch
     {
-        Marker.Nil => default,
-        Marker.False or Marker.True => new Number(marker == Marker.True),
         Marker.Float => new Number(b.ReadSingle()),
         Marker.Double => new Number(b.ReadDouble()),
         Marker.UInt8 => new Number(b.ReadByte()),

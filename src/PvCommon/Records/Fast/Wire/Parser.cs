@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using GeneratedCommon.Serialization;
 
 namespace GeneratedCommon.Perf.Serialization;
@@ -20,6 +21,7 @@ public ref partial struct Parser(ReadBuffer buffer)
 
     public readonly byte PeekByte() => _buffer.PeekByte();
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Number ReadNumber() => MessagePackUnpacker.UnpackNumber(ref _buffer);
 
     /// <summary>Skips a whole number, however many bytes it has.</summary>

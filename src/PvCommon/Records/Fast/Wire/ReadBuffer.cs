@@ -79,6 +79,7 @@ public ref struct ReadBuffer(ReadOnlySpan<byte> bytes)
 
     public void Leave() => _depth--;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private ReadOnlySpan<byte> Take(int length)
     {
         var taken = Array[..length];
