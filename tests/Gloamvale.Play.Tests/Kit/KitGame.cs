@@ -9,7 +9,7 @@ using Quarn;
 namespace Gloamvale.Play.Tests.Kit;
 
 /// <summary>The real tables and pictures in one language, and somebody who has got far enough to fill every window.</summary>
-public sealed class KitGame
+public sealed class KitGame : IDisposable
 {
     private static readonly ItemCategoryType[] Packed =
     [
@@ -17,14 +17,17 @@ public sealed class KitGame
         ItemCategoryType.Food, ItemCategoryType.Potion, ItemCategoryType.Magic, ItemCategoryType.Wand,
     ];
 
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("kit");
+    private readonly LocalizationManager _localization;
+
     public KitGame(LanguageCode language)
     {
         RealContent.Load();
-        var storage = new LocalFolderStorage(Directory.CreateTempSubdirectory("kit").FullName);
+        var storage = new LocalFolderStorage(_folder.FullName);
         Model = new GameModel(storage, storage.OpenFolder("Cache"), MessagePackSerializerFactory.Instance, new());
         Model.OptionModel.LanguageCode = language;
-        var localization = new LocalizationManager(Model, null, "Binary/Release", MessagePackSerializerFactory.Instance);
-        Run(() => localization.LoadMastersAsync(language, CancellationToken.None));
+        _localization = new LocalizationManager(Model, null, "Binary/Release", MessagePackSerializerFactory.Instance);
+        Run(() => _localization.LoadMastersAsync(language, CancellationToken.None));
         Dialogs = new DialogModelFactory(Model);
         Player = CreatePlayer();
         Enemy = EnemyFactory.Create(Model.Masters.Enemys.First(), new Loc(1, 1), Model.Masters.DungeonSettingMaster);
@@ -76,6 +79,14 @@ public sealed class KitGame
 
     /// <summary>Finished runs; every second one was won.</summary>
     public AdventureResult[] Results { get; }
+
+    /// <summary>The language is the whole process's, and would stay for the next test.</summary>
+    public void Dispose()
+    {
+        _localization.Dispose();
+        Model.GameSaves.CatchUp();
+        _folder.Delete(recursive: true);
+    }
 
     /// <summary>Off the main thread, whose context only goes on with the next frame.</summary>
     private static void Run(Func<Task> load) => Task.Run(load).GetAwaiter().GetResult();

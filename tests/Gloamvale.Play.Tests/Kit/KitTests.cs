@@ -36,7 +36,7 @@ public sealed class KitTests : IDisposable
     [InlineData(LanguageCode.Zht)]
     public void EveryWindowShowsItsWholeTextsAndClosesWithAKey(LanguageCode language)
     {
-        var game = new KitGame(language);
+        using var game = new KitGame(language);
         var scene = PagesScene.Build();
         _loop.Step(60);
         var page = _player.Texts.Count;
