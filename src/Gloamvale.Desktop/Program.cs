@@ -1,6 +1,7 @@
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Development;
+using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using PvCommon;
 using PvCommon.Loader;
@@ -8,15 +9,20 @@ using Quarn;
 using Quarn.Desktop;
 using TaskNavigation.Navigatables.Dialogs;
 
-var isDeveloping = args is ["--develop", ..];
-var rest = isDeveloping ? args[1..] : args;
+var rest = args.ToList();
+var isDeveloping = rest.Remove("--develop");
+var timeService = rest.Remove("--offline") ? new TimeService([]) : null;
 int? seed = rest is [var text] && int.TryParse(text, out var number) ? number : null;
 var tool = TestScene.FindTool(args, Console.In);
 if (rest is not [] && seed is null && tool is null)
 {
     return Refuse(
         """
-        The game takes --develop, for the development tools, and the number from which new runs grow, such as 7. Instead of the game:
+        The game takes:
+          7           or any other number, from which new runs grow
+          --develop   adds the development tools
+          --offline   asks no server for the time
+        Instead of the game:
           --scene [category=Opening] [id=10] [character=0] [language=en] [master=Release]   plays a story scene of the tables
           --scene -   plays the one on the standard input
           --faces     shows the faces of the actors
@@ -44,7 +50,7 @@ try
         Boot.Start(loop);
         if (tool is null)
         {
-            MainScene.Build(new LaunchOptions(Platform.PersistentFolder) { Seed = seed, IsDeveloping = isDeveloping });
+            MainScene.Build(new LaunchOptions(Platform.PersistentFolder) { Seed = seed, IsDeveloping = isDeveloping, TimeService = timeService });
         }
         else
         {
