@@ -4,7 +4,6 @@ using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
-using Quarn;
 
 namespace Gloamvale.Play.Tests.App;
 
@@ -51,32 +50,6 @@ public sealed class TutorialTests : IDisposable
             "Dashing", "Arrows", "Taking Aim", "Throwing", "Looking Around",
         ];
         Assert.Equal(lessons, read.Intersect(lessons));
-    }
-
-    [Fact]
-    public void TheDashKeyEndsUnderAWindowOnlyTheDashThatItBegan()
-    {
-        _host.BeginRun();
-        var pad = _host.Run!.KeyPad;
-
-        _host.Player.Hold(Key.C);
-        _host.Loop.Step(5);
-        Assert.True(pad.IsDashMode);
-        _host.Hands.OpenMenu();
-        _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);
-        _host.Player.Release(Key.C);
-        _host.Loop.Step(5);
-        Assert.False(pad.IsDashMode);
-        _host.Hands.Close();
-        _host.Loop.Step(60);
-
-        _host.Player.Click(((RectTransform)_host.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
-        _host.Loop.Step(60);
-        _host.AwaitTurn();
-        _host.Hands.OpenMenu();
-        _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);
-        _host.Player.Press(Key.C, frames: 60);
-        Assert.True(pad.IsDashMode);
     }
 
     /// <summary>Takes nothing that lies aside, and fights only who blocks the way.</summary>

@@ -12,6 +12,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
     {
         var (dialogs, masters) = (game.Dialogs, game.Model.Masters);
         var ring = game.Player.Items.First(static item => item.IsAccessory);
+        var meat = DungeonItemFactory.CreateWithValue(masters.Items.First(static item => item.Type == ItemCategoryType.Feed), 0, null, ItemIdentificationType.All);
         return
         [
             new("Message", static () => new CommonDialogModel(TermDefinition.Common.Error, TermDefinition.Common.SaveDataDamegedDesciption, CommonDialogMode.Ok)),
@@ -34,6 +35,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             .. VillageWindows.Create(game),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),
             new("Sword", () => dialogs.CreateDungeonItemOperation(game.Player, game.Player.Items[1], isPutting: false, static () => null)),
+            new("Meat", () => dialogs.CreateDungeonItemOperation(game.Player, meat, isPutting: false, static () => null)),
             new("Ring underfoot", () => dialogs.CreateDungeonItemOperation(game.Player, ring, isPutting: true, () => new FieldItemContentModel(ring, new Loc(1, 1)))),
             new("Crystal target", () => dialogs.CreateDungeonItemOperation(DungeonItemOperationMode.RedrawBonusAbility, game.Player, game.Player.Items[0])),
             new("Items to swap", () => dialogs.CreateDungeonTargetItemSelection(DungeonItemOperationMode.Normal, game.Player.Items, game.Player.IsEquipItem)),

@@ -43,16 +43,6 @@ public sealed class RowFrame
     /// <summary>A muted line below the label.</summary>
     public Text Note => field ??= _texts.AddChild("Note", new RectTransform(), new Text { FontSize = 22, Color = Palette.Muted, MostLines = 1 });
 
-    /// <summary>The note, for whole sentences: it wraps and makes the row higher instead of shrinking. Not for long lists.</summary>
-    public Text WrappingNote
-    {
-        get
-        {
-            Note.MostLines = 0;
-            return Note;
-        }
-    }
-
     /// <summary>A picture at the left end, in a dark slot.</summary>
     public Image Picture => field ??= Slot.AddChild("Picture", RectTransform.Fill(new Edges(6)), new Image { PreservesAspect = true, ReceivesPointer = false });
 
@@ -85,6 +75,14 @@ public sealed class RowFrame
 
     /// <summary>Writes the muted line; without one, the label stands in the middle.</summary>
     public void SetNote(string? note) => (Note.Content, Note.Object.ActiveSelf) = (note ?? "", note is not null);
+
+    /// <summary>A note of whole sentences, which wraps and makes the row higher instead of shrinking. Not for long lists.</summary>
+    public Text AddWrappingNote()
+    {
+        _row.GetComponent<LayoutElement>()!.Height = default;
+        Note.MostLines = 0;
+        return Note;
+    }
 
     /// <summary>A small picture at the right end.</summary>
     public Image AddPicture()

@@ -14,7 +14,7 @@ public sealed class DungeonItemSelectionContent : CommonButton<DungeonItemSelect
         var thumbnail = frame.AddThumbnail();
         Show(() => Model.Item.ToThumbnail(Model.IsEquipped), model => thumbnail.DataContext = model);
         Show(() => Model.Item.DisplayNameWithColor, frame.Label);
-        Show(() => Model.Note, frame.WrappingNote);
+        Show(() => Model.Note, frame.AddWrappingNote());
         Show(() => Model.IsSelected, isSelected =>
         {
             if (isSelected)

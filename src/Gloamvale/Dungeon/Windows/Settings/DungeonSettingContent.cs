@@ -9,6 +9,7 @@ public sealed class DungeonSettingContent : CommonButton<DungeonSettingContentMo
 {
     public DungeonSettingContent(RowFrame frame)
     {
+        var explanation = frame.AddWrappingNote();
         frame.Value.Color = Palette.Gold;
         Show(() => Model.Label, label =>
         {
@@ -20,7 +21,7 @@ public sealed class DungeonSettingContent : CommonButton<DungeonSettingContentMo
         {
             var (icon, note) = Explain(type);
             frame.Picture.Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{icon}");
-            frame.WrappingNote.Content = note;
+            explanation.Content = note;
         });
     }
 

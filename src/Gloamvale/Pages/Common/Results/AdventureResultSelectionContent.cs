@@ -26,7 +26,7 @@ public sealed class AdventureResultSelectionContent : CommonButton<AdventureResu
         });
         Show(() => $"{Small(GetScoreLabel(Model))} {FormatScore(Model)}  {Small(Model.ElapsedTime)}", frame.Label);
         Show(() => Model.IsTimeAttack && !Model.IsGameClear ? Grey : Palette.Text, color => frame.Label.Color = color);
-        Show(() => Model.ResultContent, frame.WrappingNote);
+        Show(() => Model.ResultContent, frame.AddWrappingNote());
         Show(() => Model.IsNew, isShown => isNew.ActiveSelf = isShown);
         Show(() => Model.IsProtected, isShown => isProtected.Object.ActiveSelf = isShown);
     }

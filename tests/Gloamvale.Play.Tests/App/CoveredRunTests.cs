@@ -1,0 +1,68 @@
+using Gloamvale.Play.Tests.Windows;
+using Pelvane.Gloamvale;
+using PvCommon.UI.Controls;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.App;
+
+/// <summary>What keys do while a window or a story scene lies over a run.</summary>
+public sealed class CoveredRunTests : IDisposable
+{
+    private readonly DataFolder _folder = new();
+    private readonly GameHost _host;
+
+    public CoveredRunTests()
+    {
+        _host = new GameHost(_folder.Path, Device.Keyboard);
+        _host.BeginRun();
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void TheDashKeyEndsUnderAWindowOnlyTheDashThatItBegan()
+    {
+        var pad = _host.Run!.KeyPad;
+
+        _host.Player.Hold(Key.C);
+        _host.Loop.Step(5);
+        Assert.True(pad.IsDashMode);
+        _host.Hands.OpenMenu();
+        _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);
+        _host.Player.Release(Key.C);
+        _host.Loop.Step(5);
+        Assert.False(pad.IsDashMode);
+        _host.Hands.Close();
+        _host.Loop.Step(60);
+
+        _host.Player.Click(((RectTransform)_host.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
+        _host.Loop.Step(60);
+        _host.AwaitTurn();
+        _host.Hands.OpenMenu();
+        _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);
+        _host.Player.Press(Key.C, frames: 60);
+        Assert.True(pad.IsDashMode);
+    }
+
+    [Fact]
+    public void SpaceTurnsAScenesPagesAndKeysMakeItsChoice()
+    {
+        const int SceneWithChoice = 20;
+        AssetBundleAssetLoader.Add(DramaView.Template);
+        _ = _host.Scene.GetDataBagValue<DramaManager>()!.Play(DramaCategory.Opening, SceneWithChoice, null, default);
+        _host.StepUntil(() =>
+        {
+            _host.Player.Press(Key.Space);
+            return _host.Player.Texts.Contains("A monster, surely");
+        });
+        _host.Loop.Step(30);
+
+        _host.Hands.Choose("A monster, surely");
+
+        _host.AwaitPart("inside your shirt");
+    }
+}
