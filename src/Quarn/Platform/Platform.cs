@@ -20,9 +20,6 @@ public static class Platform
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         ProductName);
 
-    /// <summary>Where the files lie that came with the program.</summary>
-    public static string ContentFolder => AppContext.BaseDirectory;
-
     public static string OperatingSystem => RuntimeInformation.OSDescription;
 
     public static string DeviceModel { get; } = $"{RuntimeInformation.OSArchitecture}, {Environment.ProcessorCount} cores";
