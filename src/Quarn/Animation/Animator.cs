@@ -6,6 +6,9 @@ public sealed class Animator(ClipAnimation clips) : QuarnBehaviour
     private readonly Dictionary<string, AnimationClipState> _triggers = [];
     private readonly Dictionary<string, object> _parameters = [];
 
+    /// <summary>Raised when a trigger has fired, before its clip reads the parameters.</summary>
+    public event Action? StateEntered;
+
     public void AddTrigger(string name, string clipName) => _triggers.Add(name, clips[clipName]);
 
     /// <summary>The first value, such as a float, an int or a bool, fixes the parameter's type.</summary>
@@ -17,6 +20,7 @@ public sealed class Animator(ClipAnimation clips) : QuarnBehaviour
     {
         if (_triggers.TryGetValue(name, out var clip))
         {
+            StateEntered?.Invoke();
             clip.Time = clip.Speed < 0 ? clip.Length : 0;
             clips.Play(clip.Name);
         }

@@ -83,6 +83,7 @@ public abstract class DialogBase : NavigatableViewBase
         PrefabName = prefabName;
         CanCloseExternally = options.CanCloseExternally;
         AnimationPatternId = options.AnimationPatternId;
+        Object.GetComponent<Animator>()?.SetParameter("PatternId", AnimationPatternId);
     }
 
     /// <summary>Ends when the dialog has closed, or fails with what kept it from being shown.</summary>
