@@ -12,10 +12,6 @@ public static class DebugDialogModels
 
         public DebugInfoDialogModel CreateDebugInfo(DebugInfoViewModel debugInfo) => new(factory.Game, debugInfo);
 
-        public DebugDramaTestDialogModel CreateDebugDramaTest() => new(factory.Game.Masters);
-
-        public DebugTipsTestDialogModel CreateDebugTipsTest() => new(factory.Game.Masters);
-
         public DebugRangeEditorDialogModel CreateDebugRangeEditor(string title, string description, RangedValue val1, RangedValue? val2 = null) =>
             new(title, description, val1, val2);
     }
