@@ -84,11 +84,14 @@ internal sealed class EmberHalls() : TileSet(5)
     protected override void ShapeWallFace(Clay clay)
     {
         clay.Box(Glow, new Vector3(0, 0.3f, -0.14f), new Vector3(0.9f, 0.5f, 0.08f), 0.01f);
-        for (var i = -1; i < 7; i++)
+        // Three columns of basalt, each broken at another height.
+        ReadOnlySpan<(float Left, float Right, float Break)> columns = [(-0.5f, -0.2f, 0.22f), (-0.2f, 0.22f, 0.37f), (0.22f, 0.5f, 0.15f)];
+        foreach (var (left, right, height) in columns)
         {
-            var x = -0.5f + i / 6f;
-            clay.Part().Box(Pillar, new Vector3(x, 0.3f, -0.03f + i % 2 * 0.014f), new Vector3(0.074f, 0.5f, 0.06f), 0.022f);
-            clay.Part().Box(Pillar, new Vector3(x, (i + 6) * 3 % 4 * 0.06f + 0.02f, 0.0f), new Vector3(0.08f, 0.08f, 0.06f), 0.022f);
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            {
+                clay.Part().Box(Pillar, new Vector3((left + right) / 2, height + side * 0.31f, -0.03f), new Vector3((right - left) / 2 - 0.01f, 0.3f, 0.06f), 0.055f, turn: new Vector3(0, side * 12, side * 2));
+            }
         }
     }
 }

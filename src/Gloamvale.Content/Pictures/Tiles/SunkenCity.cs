@@ -18,7 +18,7 @@ internal sealed class SunkenCity() : TileSet(6)
     protected override WaterColors Water { get; } = new("#9A8470", "#6AD0C0", "#3596A6", "#F4FFEC");
 
     protected override Func<Random, Picture>[] Scatter { get; } =
-        [Stains.Patch("#E4CE9E", "#D2BA8C"), Stains.Crack("#9A8272"), Litter.Weeds("#94A468", 0.18f), Litter.Pebbles("#DCCAA8"), Stains.Patch("#A8B07E", "#BCC08C")];
+        [Stains.Patch("#B49E80", "#C4AE8A"), Stains.Crack("#9A8272"), Litter.Weeds("#94A468", 0.18f), Litter.Pebbles("#DCCAA8"), Stains.Patch("#A8B07E", "#BCC08C")];
 
     protected override Func<Random, Picture>[] Heaps { get; } =
         [Litter.FallenPillar("#E6D6B4"), Litter.Drift("#E8D2A2", "#B89C84"), Litter.Rubble("#CDB694"), Litter.Weeds("#7CA468", 0.36f)];
