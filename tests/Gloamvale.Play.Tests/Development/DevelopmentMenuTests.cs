@@ -97,6 +97,7 @@ public sealed class DevelopmentMenuTests : IDisposable
             SyncDifference.Add(nameof(state.OpenedDungeonRewardGiftIds), new Id(1)),
             SyncDifference.Add(nameof(state.ReadDramas), new ReadDrama()),
             SyncDifference.Add(nameof(state.ReadTips), new ReadTips()));
+        game.GameSaves.Finish();
         var medals = state.Medal.Item;
         Press(host);
         host.AwaitPart("遠征即完了回数 : (2026/3/4) 2/");
@@ -110,6 +111,7 @@ public sealed class DevelopmentMenuTests : IDisposable
             ("遠征即完回数クリア", false, () => state.ExpeditionCompleteInstantlyLog.Item is null),
             ("ドラマ既読リセット", false, () => !state.ReadDramas.Items.Any()),
             ("Tips既読リセット", false, () => !state.ReadTips.Items.Any()),
+            ("ランキングリセット", false, () => !File.Exists(_folder["Game/ranking.dat"])),
             ("ゲーム設定削除", false, () => !File.Exists(_folder["Option/config.dat"])),
             ("オープニング再表示", false, () => game.DungeonModel is { IsOpeningRead: false, IsTutorialCleared: false }),
             ("エンディング未読化", false, () => !game.DungeonModel.IsEndingRead),

@@ -39,7 +39,17 @@ public sealed class DebugDramaActor : QuarnBehaviour
         _faceTypeListView.SelectedItem = _faceTypeListView.ItemsSource?[0];
     }
 
-    public void SetFaceType(FaceType faceType) => _actorObject?.GetComponent<SpriteElementStateGroup>()?.SetFaceType(faceType);
+    public void SetFaceType(FaceType faceType)
+    {
+        if (_actorObject?.GetComponent<Animator>() is { } animator)
+        {
+            animator.SetTrigger(((int)faceType).ToZeroPadding(2));
+        }
+        else
+        {
+            _actorObject?.GetComponent<SpriteElementStateGroup>()?.SetFaceType(faceType);
+        }
+    }
 
     protected override void Start()
     {
