@@ -20,6 +20,7 @@ internal static class Monkeys
             try
             {
                 monkey.Play(Gestures);
+                Console.WriteLine($"Seed {seed}: no trouble.");
             }
             catch (InvalidOperationException exception)
             {

@@ -59,21 +59,24 @@ public static class AbilityTextFormatter
     public static string GetEffectText(ItemMaster? itemMaster) => itemMaster?.Id switch
     {
         null => "",
-        >= 1218 and <= 1221 => $"{TermDefinition.Ability.ArrowAttack}(+{itemMaster.Strength})",
-        >= 1222 and <= 1225 => $"{TermDefinition.Ability.WandDamage}(+{itemMaster.Strength})",
+        >= 1218 and <= 1221 => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{itemMaster.Strength})",
+        >= 1222 and <= 1225 => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{itemMaster.Strength})",
         _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, true)).Where(static text => text.Length > 0)),
     };
 
     private static string FormatFactor(Ability ability, string term, bool isDetail) =>
-        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{term}x{ability.Value / 100f:F1}") : term;
+        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{Spaced(term)}x{ability.Value / 100f:F1}") : term;
 
     private static string FormatPercent(Ability ability, string invalidity, string resistance, bool isDetail) =>
         ability.Value == 100 ? invalidity : FormatRawPercent(ability, resistance, isDetail);
 
-    private static string FormatRawPercent(Ability ability, string term, bool isDetail) => isDetail ? $"{term}({ability.Value}%)" : term;
+    private static string FormatRawPercent(Ability ability, string term, bool isDetail) => isDetail ? $"{Spaced(term)}({ability.Value}%)" : term;
 
     private static string FormatPercentF(Ability ability, string term, bool isDetail) =>
-        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{term}({ability.Value / 100f:F1}%)") : term;
+        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{Spaced(term)}({ability.Value / 100f:F1}%)") : term;
 
-    private static string FormatValue(Ability ability, string term, bool isDetail) => isDetail ? $"{term}({ability.Value:+#;-#;})" : term;
+    private static string FormatValue(Ability ability, string term, bool isDetail) => isDetail ? $"{Spaced(term)}({ability.Value:+#;-#;})" : term;
+
+    /// <summary>An English word needs a space before its number; Japanese and Chinese don't.</summary>
+    private static string Spaced(string term) => term is [.., var last] && char.IsAsciiLetterLower(last) ? term + " " : term;
 }

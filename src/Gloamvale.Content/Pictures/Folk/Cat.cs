@@ -19,11 +19,17 @@ internal sealed class Cat() : Figure("npc_04")
 
     public override void Shape(Clay clay, Pose pose)
     {
+        // He sleeps on his belly with his chin up, or the camera above would see no face.
+        if (pose.Face == Face.Asleep)
+        {
+            pose = pose with { Bob = pose.Bob - 0.045f, Nod = -14, HeadTilt = 12 };
+        }
+
         Legs.Shape(clay, pose, Fur, White);
         clay.In(Clay.Turn(new Vector3(pose.Lean, pose.Twist, 0)) * Matrix4x4.CreateTranslation(0, pose.Bob, 0), () =>
         {
             clay.Part().Limb(Fur, new Vector3(0, 0.18f, -0.12f), new Vector3(0, 0.19f, 0.08f), 0.11f, 0.1f);
-            clay.Chain(Fur, [(new Vector3(0, 0.2f, -0.2f), 0.04f), (new Vector3(pose.Sway * 0.05f, 0.3f, -0.3f), 0.042f), (new Vector3(pose.Sway * 0.13f, 0.46f, -0.28f), 0.04f), (new Vector3(pose.Sway * 0.2f, 0.5f, -0.2f), 0.03f)], 0.03f);
+            ShapeTail(clay, pose);
             clay.Paint(() =>
             {
                 foreach (var z in (ReadOnlySpan<float>)[-0.16f, -0.07f, 0.02f])
@@ -57,6 +63,18 @@ internal sealed class Cat() : Figure("npc_04")
         var stretch = new Pose { Lean = 18, Nod = -34, Bob = -0.02f, Sway = 0.8f, Stretch = new Vector2(0.97f, 1.05f), Face = Face.Yawning };
         return Motion.Keys("yawn_0", 90, [0, 8, 16, 24, 40, 56, 66, 76, 86],
             (0, new Pose { Face = Face.HalfShut }), (24, stretch), (56, stretch with { Nod = -40, Sway = -0.8f }), (86, new Pose { Face = Face.HalfShut })) with { Facing = 0.6f };
+    }
+
+    private static void ShapeTail(Clay clay, Pose pose)
+    {
+        var root = (new Vector3(0, 0.2f, -0.2f), 0.04f);
+        if (pose.Face == Face.Asleep)
+        {
+            clay.Chain(Fur, [root, (new Vector3(0.16f, 0.14f, -0.24f), 0.042f), (new Vector3(0.29f, 0.14f, -0.08f), 0.04f), (new Vector3(0.29f, 0.14f, 0.14f), 0.03f)], 0.03f);
+            return;
+        }
+
+        clay.Chain(Fur, [root, (new Vector3(pose.Sway * 0.05f, 0.3f, -0.3f), 0.042f), (new Vector3(pose.Sway * 0.13f, 0.46f, -0.28f), 0.04f), (new Vector3(pose.Sway * 0.2f, 0.5f, -0.2f), 0.03f)], 0.03f);
     }
 
     private static void ShapeHead(Clay clay, Pose pose)

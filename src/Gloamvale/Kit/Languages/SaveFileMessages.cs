@@ -21,7 +21,9 @@ public static class SaveFileMessages
         {
             SaveFileTrouble.DiskFull => TermDefinition.Common.IOErrorMessage,
             SaveFileTrouble.NoAccess => TermDefinition.Common.FileAccessDeniedMessage,
-            _ => exception.InnerException!.Message,
+
+            // The system's own words are English, so they come second.
+            _ => $"{TermDefinition.Common.FileUnusableMessage}\n<size=22>{exception.InnerException!.Message.ToRichText(Palette.Muted)}</size>",
         };
         return $"{reason}\n<size=22>{exception.FilePath.ToRichText(Palette.Muted)}</size>";
     }

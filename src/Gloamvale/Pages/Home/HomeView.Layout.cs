@@ -136,7 +136,7 @@ public sealed partial class HomeView
         }).Object;
         var size = isMain ? 104 : 74;
         AddIcon(tile, RectTransform.At(Alignment.UpperCenter, size, size, 0, -6), icon);
-        var text = AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - 8, isMain ? 44 : 34, 0, 6), label);
+        var text = AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - (isMain ? 28 : 16), isMain ? 44 : 34, 0, 6), label);
         (text.FontSize, text.Color, text.Outline) = isMain ? (30, Palette.Outline, null) : (20, Palette.Text, text.Outline);
         return MakeButton(tile);
     }

@@ -12,7 +12,7 @@ public sealed class FavoriteMonstersContent : CommonButton<FavoriteMonstersConte
     {
         var panel = cell.AddComponent(new Panel { Color = Palette.Raised, Radius = 12 });
         cell.AddComponent(new Button { TintsWhole = true });
-        var picture = cell.AddChild("Picture", RectTransform.Fill(new Edges(14)), new Image { PreservesAspect = true, ReceivesPointer = false });
+        var picture = cell.AddChild("Picture", RectTransform.Fill(new Edges(2)), new Image { PreservesAspect = true, ReceivesPointer = false });
         var heart = cell.AddChild("Heart", RectTransform.At(Alignment.UpperRight, HeartSize, HeartSize, -4, -4), new Image
         {
             Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_hp"),

@@ -11,6 +11,9 @@ public sealed class Toast : QuarnBehaviour
     private const float Margin = 32;
     private const int DrawOrder = 1100;
 
+    /// <summary>Below the village's round buttons and a scene's Skip.</summary>
+    private const float Top = 260;
+
     private readonly CanvasGroup _group = new() { Alpha = 0, BlocksPointer = false };
     private readonly Text _text = new() { MostLines = 2, Alignment = Alignment.MiddleCenter };
     private float _secondsLeft;
@@ -23,7 +26,7 @@ public sealed class Toast : QuarnBehaviour
     {
         var toast = new Toast();
         var panel = Canvas.Create("Toasts", drawOrder: DrawOrder).Object.AddChild(
-            "Toast", RectTransform.At(Alignment.UpperCenter, 0, 0, 0, -32), new Panel { Color = Palette.Ink, LineColor = Palette.Gold, Radius = 24 }).Object;
+            "Toast", RectTransform.At(Alignment.UpperCenter, 0, 0, 0, -Top), new Panel { Color = Palette.Ink, LineColor = Palette.Gold, Radius = 24 }).Object;
         panel.ActiveSelf = false;
         panel.AddComponent(toast._group);
         panel.AddChild("Text", RectTransform.Fill(new Edges(Margin, Margin, 0, 0)), toast._text);

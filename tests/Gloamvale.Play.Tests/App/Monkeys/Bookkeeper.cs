@@ -20,6 +20,7 @@ internal sealed class Bookkeeper
     private Possessions? _owned;
     private CurrentExpedition? _expedition;
     private bool _hadBread;
+    private int _fingerprint;
     private int _frame;
 
     /// <summary>How many changes were checked to the coin.</summary>
@@ -39,8 +40,10 @@ internal sealed class Bookkeeper
             _used.Clear();
         }
 
-        var owned = Possessions.Of(game);
-        if (_owned is not null && !owned.IsSameAs(_owned) && !MayChangeAnything(host))
+        var fingerprint = Possessions.GetFingerprint(game);
+        var owned = _owned is not null && fingerprint == _fingerprint ? _owned : Possessions.Of(game);
+        _fingerprint = fingerprint;
+        if (_owned is not null && owned != _owned && !owned.IsSameAs(_owned) && !MayChangeAnything(host))
         {
             var change = owned.Minus(_owned);
             if (!IsErrand(game, change) && !IsAnnounced(change))

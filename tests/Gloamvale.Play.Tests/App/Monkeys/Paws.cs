@@ -24,12 +24,12 @@ internal sealed class Paws(GameHost host, Random random)
         var (point, target) = (PickPoint(), PickPoint());
         return random.Next(100) switch
         {
-            < 50 when FindControls() is [_, ..] controls => Click(Pick(controls)),
+            < 50 when PickControl() is { } control => Click(control),
             < 55 => ($"click {point}", () => Player.Click(point)),
             < 57 => ($"drag {point} to {target}", () => Player.Drag(point, target)),
             < 60 => ($"wheel at {point}", () => Player.MovePointer(point, wheel: Pick([-5, -1, 3]))),
             < 64 => ($"{key} with {other}", () => WhileHolding(key, () => Player.Press(other, frames))),
-            < 67 when FindControls() is [_, ..] controls => ClickWith(key, Pick(controls)),
+            < 67 when PickControl() is { } control => ClickWith(key, control),
             < 87 => ($"{key} for {frames}", () => Player.Press(key, frames)),
             _ => ($"pad {button} for {frames}", () => Player.Press(button, frames)),
         };
@@ -38,7 +38,7 @@ internal sealed class Paws(GameHost host, Random random)
     private (string Name, Action Make) Click(Selectable control)
     {
         var point = control.RectTransform.WorldBounds.Center;
-        return ($"click '{control.Object.GetComponentInChildren<Text>()?.PlainContent ?? control.Object.Name}'", () => Player.Click(point));
+        return ($"click '{control.Object.GetComponentsInChildren<Text>().MaxBy(static text => text.PlainContent.Length)?.PlainContent ?? control.Object.Name}'", () => Player.Click(point));
     }
 
     /// <summary>The key goes down in the very frame in which the click counts.</summary>
@@ -61,12 +61,10 @@ internal sealed class Paws(GameHost host, Random random)
         Player.Release(key);
     }
 
-    private Selectable[] FindControls() =>
-    [
-        .. (host.Scene.DialogManager.CurrentDialog is { } window ? [window.Object] : host.Loop.World.Roots)
-            .SelectMany(static root => root.GetComponentsInChildren<Selectable>())
-            .Where(GamePadController.IsButtonClickable),
-    ];
+    private Selectable? PickControl() => (host.Scene.DialogManager.CurrentDialog is { } window ? [window.Object] : host.Loop.World.Roots)
+        .SelectMany(static root => root.GetComponentsInChildren<Selectable>())
+        .OrderBy(_ => random.Next())
+        .FirstOrDefault(GamePadController.IsButtonClickable);
 
     private Vector2 PickPoint() => (new Vector2(random.NextSingle(), random.NextSingle()) - new Vector2(0.5f)) * Screen.ReferenceSize;
 

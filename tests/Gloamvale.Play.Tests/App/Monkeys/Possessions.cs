@@ -26,6 +26,11 @@ internal sealed class Possessions
         return all;
     }
 
+    /// <summary>Changes whenever the possessions do, and is cheap enough for every frame.</summary>
+    public static int GetFingerprint(GameModel game) => game.ItemModel.BaggageItems.Items.Concat(game.ItemModel.StorehouseItems.Items).Aggregate(
+        HashCode.Combine(game.ItemModel.Gold.Item, game.ItemModel.Medal.Item, game.ExpeditionModel.ExpeditionTicket),
+        static (hash, item) => HashCode.Combine(hash, item.ItemMasterId, item.Value));
+
     public Possessions Add(string name, long amount)
     {
         if ((_amounts[name] = _amounts.GetValueOrDefault(name) + amount) == 0)
