@@ -1,4 +1,7 @@
+using Gloamvale.Play.Tests.Departure;
+using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Home;
+using Xunit.Sdk;
 
 namespace Gloamvale.Play.Tests.App.Monkeys;
 
@@ -16,5 +19,21 @@ public sealed class MonkeyTests
 
         Assert.Contains(nameof(HomePage), monkey.Visited);
         Assert.NotEqual(0, monkey.Deals);
+    }
+
+    [Fact]
+    public void TheBookkeeperNoticesAPurchaseThatIsMadeTwice()
+    {
+        using var home = new Household();
+        var (books, goods) = (new Bookkeeper(), home.Game.ShopModel.SellingItems.OfType<ShopMasterGold>().First());
+        home.Items.AddGold(2 * goods.SellingPrice);
+        home.Show<bool>(home.Dialogs.CreateShopPurchase(goods.Id, home.HeroId));
+        books.Check(home.Host);
+
+        home.Game.ShopModel.BuyItem(goods);
+        books.Check(home.Host);
+        home.Game.ShopModel.BuyItem(goods);
+
+        Assert.Throws<FailException>(() => books.Check(home.Host));
     }
 }
