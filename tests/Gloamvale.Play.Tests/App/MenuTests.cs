@@ -195,23 +195,34 @@ public sealed class MenuTests : IDisposable
         Assert.False(menu.IsCompleted);
     }
 
-    [Theory]
-    [InlineData(false, "ⒶOK, ⒷBack")]
-    [InlineData(true, "ⒶAttack, ⒷDash")]
-    public void TheGamepadCanBeSwitchedOnBeforeItIsPluggedIn(bool isInARun, string swapRow)
+    [Fact]
+    public void ARunsSettingsSwitchTheGamepadOnWithoutOneToo()
     {
         var hands = Start(Device.Keyboard);
-        _ = isInARun ? Show(new DungeonSettingDialogModel(Options)) : ShowOptions();
+        Options.IsUseGamePad = false;
+        _ = Show(new DungeonSettingDialogModel(Options));
+
+        hands.Choose("Gamepad");
+
+        hands.Await("No gamepad is connected.");
+        Assert.True(Options.IsUseGamePad);
+    }
+
+    [Fact]
+    public void TheGamepadCanBeSwitchedOnBeforeItIsPluggedIn()
+    {
+        var hands = Start(Device.Keyboard);
+        _ = ShowOptions();
 
         hands.Choose("Gamepad (ON)");
         hands.Await("Gamepad (OFF)");
-        Assert.DoesNotContain(swapRow, _host.Player.Texts);
+        Assert.DoesNotContain("ⒶOK, ⒷBack", _host.Player.Texts);
 
         // The selection has stayed on the row.
         _host.Player.Press(Key.Enter);
         hands.Await("No gamepad is connected.");
         Assert.True(Options.IsUseGamePad);
-        Assert.Equal(swapRow, _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
+        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
     }
 
     [Fact]
