@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 using Quarn;
 
@@ -28,17 +29,12 @@ internal sealed class Champion(MainSystem sys, HeadlessPlayer keyboard)
         }
     }
 
-    /// <summary>Strikes a monster, and goes on to the next floor when none is left.</summary>
-    public void Hunt()
+    /// <summary>Strikes a monster that is sure to follow the hero home, as if it had been given its favourite food.</summary>
+    public void Tame()
     {
-        if (sys.ChooseEnemies(static enemy => enemy is not Npc) is [var prey, ..])
-        {
-            Strike(prey);
-        }
-        else
-        {
-            Advance();
-        }
+        var prey = sys.GetEnemies()[0];
+        prey.ForceApplyStatus(StatusType.EnemyCaptureSuccessPromise, 1);
+        Strike(prey);
     }
 
     /// <summary>Waits beside a monster, with the last hit point.</summary>

@@ -14,7 +14,7 @@ using Words = Pelvane.Gloamvale.TermDefinition.Common;
 
 namespace Gloamvale.Play.Tests.Life;
 
-/// <summary>The whole game, through its own screens. Only the hero's strength and the shortcuts on a floor are not a player's.</summary>
+/// <summary>The whole game, through its own screens. Only what <see cref="Champion"/> does on a floor is beyond a player.</summary>
 public sealed class LifeTests : IDisposable
 {
     private const int Pebble = 2;
@@ -135,7 +135,7 @@ public sealed class LifeTests : IDisposable
     private void ClearTheGloamwell()
     {
         SetOut(Villager.Gloamwell);
-        _life.Play(() => _life.Champion.Hunt(), () => _life.Windows.OfType<EnemyCaptureDialogModel>().Any());
+        _life.Play(() => _life.Champion.Tame(), () => _life.Windows.OfType<EnemyCaptureDialogModel>().Any());
         var before = Describe(_life.AwaitTurn());
         _life.Hands.OpenMenu();
         _life.Choose(TermDefinition.DungeonMenuDialog.Interupt);
