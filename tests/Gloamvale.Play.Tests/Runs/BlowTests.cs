@@ -45,6 +45,19 @@ public sealed class BlowTests : IDisposable
     }
 
     [Fact]
+    public void AMonsterThatLooksElsewhereStillDodgesAwayFromTheBlow()
+    {
+        _monster.PlayWalk(Dir.S);
+        _arena.Player.UpdateLoc(_monster.Loc.Forward(Dir.E));
+        _arena.Player.PlayWalk(Dir.W);
+
+        _arena.Sys.StartRoutine(CharacterUtils.Miss(_arena.Player, _monster, _arena.Sys));
+        _arena.Loop.Step(14);
+
+        Assert.InRange(CellsEast(_monster), -0.5f, -0.2f);
+    }
+
+    [Fact]
     public void ALastingTintComesBackAfterTheFlash()
     {
         var red = new Color(1, 0, 0);

@@ -81,12 +81,12 @@ public abstract partial class CharacterBase
 
     public void ShowLunge(int hitFrame) => View.ShowLunge(Dir, hitFrame);
 
-    /// <summary>Sleepers lie still.</summary>
-    public void ShowDodge()
+    /// <summary>Gets out of the way of what misses it; sleepers lie still.</summary>
+    public void ShowDodge(CharacterBase attacker)
     {
         if (!IsStatusSleepFamily())
         {
-            View.ShowDodge(Dir);
+            View.ShowDodge(Toward(attacker));
         }
     }
 

@@ -146,6 +146,7 @@ public static class CharacterUtils
     {
         sys.Msg.Miss(player);
         sys.Play(SoundEffects.PlayerAttackMiss);
+        target.ShowDodge(player);
         yield return EffectAnim.PopupMiss(target);
     }
 

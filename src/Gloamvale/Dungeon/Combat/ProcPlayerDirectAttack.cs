@@ -101,6 +101,7 @@ public static class ProcPlayerDirectAttack
     {
         sys.Msg.Miss(player);
         sys.Play(SoundEffects.PlayerAttackMiss);
+        target.ShowDodge(player);
         sys.StartRoutine(EffectAnim.PopupMiss(target));
         yield break;
     }

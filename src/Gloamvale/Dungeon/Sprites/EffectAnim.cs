@@ -44,11 +44,8 @@ public static class EffectAnim
     public static IEnumerator PopupCureValue(IEffectTarget target, int value) =>
         PopupDigits(target.PopupPosition, value, PopupFontColor.Green);
 
-    public static IEnumerator PopupMiss(IEffectTarget target, Vector3 offset = default, float z = 0)
-    {
-        target.ShowDodge();
-        yield return PopupTextImage(target, offset, z, BundlePath.GetPopupMiss());
-    }
+    public static IEnumerator PopupMiss(IEffectTarget target, Vector3 offset = default, float z = 0) =>
+        PopupTextImage(target, offset, z, BundlePath.GetPopupMiss());
 
     public static IEnumerator PopupResist(IEffectTarget target) =>
         PopupTextImage(target, default, 0, BundlePath.GetPopupResist());

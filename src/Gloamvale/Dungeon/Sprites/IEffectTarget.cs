@@ -19,7 +19,4 @@ public interface IEffectTarget
 
     /// <summary>The hero's numbers are set apart from those that he deals.</summary>
     bool IsHero { get; }
-
-    /// <summary>Gets out of the way of something that misses.</summary>
-    void ShowDodge();
 }

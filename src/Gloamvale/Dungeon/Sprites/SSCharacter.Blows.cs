@@ -44,10 +44,10 @@ public sealed partial class SSCharacter
         }
     }
 
-    /// <summary>Steps aside, across the line in which the character looks.</summary>
-    public void ShowDodge(Dir dir)
+    /// <summary>Steps aside, out of the line of a blow.</summary>
+    public void ShowDodge(Dir from)
     {
-        var ahead = ToVector(dir);
+        var ahead = ToVector(from);
         var aside = ahead.Y == 0 ? Vector2.Normalize(new Vector2(-ahead.X, 1)) : new Vector2(ahead.X > 0 ? -1 : 1, 0);
         _gestures.Play(frame => Gestures.Dodge(frame, aside));
     }

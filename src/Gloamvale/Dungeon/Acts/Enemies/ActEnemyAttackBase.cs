@@ -75,6 +75,7 @@ public abstract class ActEnemyAttackBase(Enemy enemy, CharacterBase target, Loc 
             target.PlayWalk();
         }
 
+        target.ShowDodge(Enemy);
         sys.Play(SoundEffects.EnemyAttackMiss);
     }
 

@@ -40,6 +40,7 @@ public abstract class ActPlayerShootBase(
     protected static IEnumerator Miss(CharacterBase target, MainSystem sys)
     {
         sys.Play(SoundEffects.PlayerArrowMiss);
+        target.ShowDodge(sys.Player);
         yield return EffectAnim.PopupMiss(target);
     }
 }

@@ -91,6 +91,7 @@ public abstract class ActPlayerThrowItemBase(
     {
         sys.DropItemToFloor(FindFrontResult.FallLoc, fieldItem);
         sys.Play(sound);
+        target.ShowDodge(Player);
         yield return EffectAnim.PopupMiss(target);
     }
 
