@@ -10,8 +10,7 @@ internal sealed class DesktopWindow : Game
     /// <summary>How much of the screen's height the window takes at first.</summary>
     private const float FirstHeight = 0.9f;
 
-    /// <summary>How often a window that nobody sees looks whether it is back.</summary>
-    private const int NapMilliseconds = 50;
+    private static readonly TimeSpan SightCheckInterval = TimeSpan.FromMilliseconds(50);
 
     private readonly GraphicsDeviceManager _graphics;
     private readonly PictureFile? _icon;
@@ -22,6 +21,8 @@ internal sealed class DesktopWindow : Game
     private DrawDevice _drawing = null!;
     private DesktopInput _input = null!;
     private SoundOutput _sound = null!;
+    private TimeSpan _nextSightCheck;
+    private bool _isOutOfSight;
     private bool _isFullScreenAsked;
     private Point _windowSize;
     private volatile bool _isAskedToEnd;
@@ -88,10 +89,15 @@ internal sealed class DesktopWindow : Game
 
         SwitchFullScreen();
         MeasureScreen();
-        var isOutOfSight = Sdl.IsOutOfSight(Window.Handle);
-        _loop.World.SetPaused(isOutOfSight);
-        _sound.Mixer.IsPaused = isOutOfSight;
-        if (isOutOfSight)
+        if (gameTime.TotalGameTime >= _nextSightCheck)
+        {
+            _isOutOfSight = Sdl.IsOutOfSight(Window.Handle);
+            _nextSightCheck = gameTime.TotalGameTime + SightCheckInterval;
+        }
+
+        _loop.World.SetPaused(_isOutOfSight);
+        _sound.Mixer.IsPaused = _isOutOfSight;
+        if (_isOutOfSight)
         {
             _loop.RunPosted();
         }
@@ -102,7 +108,7 @@ internal sealed class DesktopWindow : Game
 
         // Nothing has changed, so nothing is drawn. The pause spares the processor where the screen doesn't limit the pace.
         SuppressDraw();
-        Thread.Sleep(isOutOfSight ? NapMilliseconds : 1);
+        Thread.Sleep(_isOutOfSight ? SightCheckInterval : TimeSpan.FromMilliseconds(1));
     }
 
     protected override void Draw(GameTime gameTime)

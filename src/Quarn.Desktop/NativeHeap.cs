@@ -11,11 +11,23 @@ internal static unsafe class NativeHeap
     /// <summary>Lets a freed picture go back to the system. By default the library keeps blocks of up to 32 MB, for each thread.</summary>
     public static void ReturnLargeBlocks()
     {
-        if (OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libc.so.6", out var library)
-            && NativeLibrary.TryGetExport(library, "mallopt", out var setOption))
+        if (Find("mallopt") is not 0 and var setOption)
         {
             _ = ((delegate* unmanaged[Cdecl]<int, int, int>)setOption)(MapThresholdOption, LargeBlock);
         }
     }
+
+    /// <summary>Gives back the gaps that small blocks have left.</summary>
+    public static void Trim()
+    {
+        if (Find("malloc_trim") is not 0 and var trim)
+        {
+            _ = ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
+        }
+    }
+
+    private static nint Find(string function) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var address)
+            ? address
+            : 0;
 }

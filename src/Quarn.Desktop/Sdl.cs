@@ -24,7 +24,18 @@ internal static partial class Sdl
     public delegate int EventWatch(nint data, in Event happened);
 
     /// <summary>Whether the window is minimized, or hidden as on another workspace.</summary>
-    public static bool IsOutOfSight(nint window) => (GetWindowFlags(window) & (Minimized | Hidden)) != 0;
+    public static bool IsOutOfSight(nint window)
+    {
+        if ((GetWindowFlags(window) & (Minimized | Hidden)) != 0)
+        {
+            return true;
+        }
+
+        // The window library misses it when a window manager hides the window by taking it out of its frame.
+        var native = new NativeWindow { MajorVersion = 2 };
+        return Environment.Is64BitProcess && GetNativeWindow(window, ref native) != 0 && native.System == NativeWindow.X11System
+            && !X11.IsViewable(native.Display, native.Window);
+    }
 
     /// <summary>Whether the player's keys go to this window.</summary>
     public static bool HasFocus(nint window) => (GetWindowFlags(window) & Focused) != 0;
@@ -143,6 +154,9 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowWMInfo"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int GetNativeWindow(nint window, ref NativeWindow native);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
 
@@ -210,6 +224,20 @@ internal static partial class Sdl
         public readonly int Y;
         public readonly int Width;
         public readonly int Height;
+    }
+
+    /// <summary>What the system calls a window, as far as X11 fills it.</summary>
+    [StructLayout(LayoutKind.Sequential, Size = 72)]
+    private struct NativeWindow
+    {
+        public const int X11System = 2;
+
+        public byte MajorVersion;
+        public byte MinorVersion;
+        public byte PatchVersion;
+        public int System;
+        public nint Display;
+        public nuint Window;
     }
 
     [StructLayout(LayoutKind.Sequential)]

@@ -47,7 +47,8 @@ internal sealed class Scratch(string[] steps) : QuarnBehaviour
                     run = Object.World.Find<MainSystem>()!;
                     break;
                 case "entered": yield return Until(() => run!.GameState == GameState.FloorEntered); break;
-                case "turn": yield return Until(Waiting); break;
+                case "tour": yield return Until(() => run!.GameState == GameState.FloorEntered && Camera.Main!.Transform.Position.X < 6.05f * 90); break;
+ case "turn": yield return Until(Waiting); break;
                 case "wait": yield return new WaitForSeconds(float.Parse(a[1])); break;
                 case "shot": yield return null; Sh($"import -window root /tmp/screen-{a[1]}.png").WaitForExit(); break;
                 case "sh": var p = Sh(step[3..]); while (!p.HasExited) yield return null; break;

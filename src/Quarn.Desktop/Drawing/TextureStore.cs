@@ -104,6 +104,7 @@ internal sealed class TextureStore : IDisposable
         {
             _openedBytes = 0;
             GC.Collect();
+            NativeHeap.Trim();
         }
 
         for (var i = _held.Count - 1; i >= 0; i--)

@@ -58,6 +58,7 @@ public sealed class BossFloorTests
         Assert.InRange((sys.Floor.StairsLoc.ToPosition() - Camera.Main.Transform.Position).Y / Config.ActualMapChipSize, -2, 4);
         host.StepUntil(() => sys.GameState == GameState.WaitInput);
         Assert.Equal(home, Camera.Main.Transform.Position);
+        Assert.True(LayerManager.GetLayer(LayerManager.Minimap).Transform.Find("stairs")!.Object.ActiveSelf);
     }
 
     private static RunHost Enter(int dungeonId, int floor)

@@ -16,7 +16,7 @@ public sealed class DungeonMiniMapView : CommonView
 
     // From the page's edges: beside the status, and when enlarged between the legend and the pad.
     private static readonly Edges SmallMargin = new(440, 8, 8, 1116);
-    private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 410);
+    private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 432);
 
     private static readonly (string Icon, Func<string> Term)[] Legend =
     [
