@@ -4,6 +4,7 @@ using Gloamvale.Content.Sounds;
 using Gloamvale.Content.Sounds.Notation;
 using Gloamvale.Content.Tables;
 
+using var turn = BuildLock.Take();
 try
 {
     return args switch

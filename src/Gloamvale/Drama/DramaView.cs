@@ -2,7 +2,6 @@ using System.Reactive.Disposables;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using InGame;
-using Pelvane.Drama.Player;
 using Pelvane.Drama.ViewModels;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;

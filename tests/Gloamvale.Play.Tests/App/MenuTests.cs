@@ -6,7 +6,6 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
-using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;

@@ -1,7 +1,6 @@
 using Gloamvale.Play.Tests.Runs;
 using Gloamvale.Play.Tests.Windows;
 using InGame;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -9,7 +9,6 @@ using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.UI;
 using Quarn;
 using TaskNavigation.Behaviours;
-using static Pelvane.Gloamvale.Pages.Home.HomeViewBase;
 using Words = Pelvane.Gloamvale.TermDefinition.Common;
 
 namespace Gloamvale.Play.Tests.Shops;
