@@ -50,8 +50,6 @@ internal static class Panels
             .. Frame("badge", sketch => Bar(sketch, new SKColor(0xE2, 0x48, 0x40), Cream)),
             .. Frame("highlight_square", sketch => Ring(sketch, isRound: false)),
             .. Whole("highlight_circle", 256, sketch => Ring(sketch, isRound: true, 118)),
-            .. Whole("round", 192, sketch => Round(sketch, isPressed: false)),
-            .. Whole("round_pressed", 192, sketch => Round(sketch, isPressed: true)),
             .. Whole("check_off", 80, sketch => Check(sketch, isOn: false)),
             .. Whole("check_on", 80, sketch => Check(sketch, isOn: true)),
             .. Whole("knob", 72, Knob),
@@ -132,16 +130,6 @@ internal static class Panels
                 sketch.Skia.DrawRoundRect(-radius, -radius, radius * 2, radius * 2, 20, 20, line);
             }
         }
-    }
-
-    private static void Round(Sketch sketch, bool isPressed)
-    {
-        using var paint = new SKPaint { IsAntialias = true, Color = Outline.WithAlpha(0xD0) };
-        sketch.Skia.DrawCircle(0, 0, 94, paint);
-        paint.Color = isPressed ? Gold : Line;
-        sketch.Skia.DrawCircle(0, 0, 88, paint);
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, -80), new SKPoint(0, 80), [Mix(Raised, SKColors.White, isPressed ? 0 : 0.16f), Panel], SKShaderTileMode.Clamp);
-        sketch.Skia.DrawCircle(0, 0, 81, paint);
     }
 
     private static void Check(Sketch sketch, bool isOn)
