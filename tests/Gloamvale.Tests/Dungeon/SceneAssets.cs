@@ -55,7 +55,7 @@ internal static class SceneAssets
         WriteSprites("images/minimap/minimap",
         [
             .. Enumerable.Range(0, 4).Select(i => $"minimap-floor{i:D2}"), .. Enumerable.Range(0, 11).Select(i => $"minimap-water{i:D2}"),
-            "minimap-player", "minimap-enemy", "minimap-item", "minimap-trap", "minimap-stairs",
+            "minimap-player", "minimap-halo", "minimap-enemy", "minimap-item", "minimap-trap", "minimap-stairs",
         ]);
         WriteAnimation("kinemora/player_00/prefab/player_00_player_00", PlayerClips, [new("position"), new("weapon")]);
         foreach (var image in Enumerable.Range(0, EnemyImages).Where(image => image != 15))
