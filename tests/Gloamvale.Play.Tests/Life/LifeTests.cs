@@ -3,7 +3,6 @@ using Gloamvale.Play.Tests.Runs;
 using Gloamvale.Play.Tests.Village;
 using InGame;
 using Pelvane.Gloamvale;
-using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.Pages.Ranch;
