@@ -32,14 +32,14 @@ public static class EffectAnim
     {
         if (isCritical)
         {
-            sys.StartRoutine(PopupCritical(target.PopupPosition));
+            sys.StartRoutine(PopupCritical(GetDamagePlace(target)));
         }
 
-        return PopupDigits(target.PopupPosition, value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White, isWound: target.IsHero);
+        return PopupDigits(GetDamagePlace(target), value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White, isWound: target.IsHero);
     }
 
     public static IEnumerator PopupDamageValue(IEffectTarget target, int value, Vector3 offset, float z) =>
-        PopupDigits(target.PopupPosition + offset, value, PopupFontColor.White, z, target.IsHero);
+        PopupDigits(GetDamagePlace(target) + offset, value, PopupFontColor.White, z, target.IsHero);
 
     public static IEnumerator PopupCureValue(IEffectTarget target, int value) =>
         PopupDigits(target.PopupPosition, value, PopupFontColor.Green);
@@ -76,6 +76,10 @@ public static class EffectAnim
         DigitFontWidthScaleFactors[digit] * Utils.CalcActualSize(GlyphSize) * FontScale;
 
     private static float GetPopupOffsetY() => Utils.Dot2Size(28);
+
+    // Heroes are taller than most monsters: at the usual height the number would lie on their hair.
+    private static Vector3 GetDamagePlace(IEffectTarget target) =>
+        target.PopupPosition + new Vector3(0, target.IsHero ? Utils.Dot2Size(20) : 0, 0);
 
     private static IEnumerator PopupDigits(Vector3 position, int value, PopupFontColor fontColor, float z = 0, bool isWound = false)
     {
