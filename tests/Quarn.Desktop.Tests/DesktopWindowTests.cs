@@ -21,6 +21,9 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
         Assert.Equal(["attached", "pressed", "resting", "detached", "still running"], run.GamepadEvents);
 
     [Fact]
-    public void TheSceneHearsOnceThatTheProgramEndsEvenByAFailure() =>
-        Assert.Equal(["pause", "destroy"], run.LifeEvents);
+    public void AHiddenWindowMakesNoFrames() => Assert.Equal(0, run.FramesOutOfSight);
+
+    [Fact]
+    public void TheSceneHearsThatItIsHiddenAndOnceThatTheProgramEndsEvenByAFailure() =>
+        Assert.Equal(["pause", "resume", "pause", "destroy"], run.LifeEvents);
 }

@@ -36,6 +36,8 @@ public sealed class WindowRun
 
     public List<string> LifeEvents { get; } = [];
 
+    public int? FramesOutOfSight { get; private set; }
+
     private IEnumerator Play(FrameLoop loop, DesktopWindow window)
     {
         var gamepad = VirtualGamepad.Attach();
@@ -47,11 +49,7 @@ public sealed class WindowRun
             GamepadEvents.Add("pressed");
         }
 
-        // The player turns to another program.
-        VirtualGamepad.HideWindow(window.Window.Handle);
-        yield return new WaitForSeconds(0.1f);
-        GamepadEvents.Add(Input.IsDown(GamepadButtons.South) ? "disturbing" : "resting");
-        VirtualGamepad.ShowWindow(window.Window.Handle);
+        yield return LookAwayAsync(loop, window);
 
         gamepad.Detach();
         yield return new WaitForSeconds(0.3f);
@@ -59,6 +57,27 @@ public sealed class WindowRun
         ReadPictures(loop, window);
         SendPicture(window.GraphicsDevice);
         _wall.IsTooMuch = true;
+    }
+
+    /// <summary>The player turns to another program. Routines stand still meanwhile, so this is a task.</summary>
+    private async Task LookAwayAsync(FrameLoop loop, DesktopWindow window)
+    {
+        // A new window is out of sight for its first moment, too.
+        LifeEvents.Clear();
+        VirtualGamepad.HideWindow(window.Window.Handle);
+        for (var i = 0; i < 100 && LifeEvents is []; i++)
+        {
+            await Task.Delay(50);
+        }
+
+        var frame = Time.FrameCount;
+        await Task.Delay(200);
+        FramesOutOfSight = Time.FrameCount - frame;
+
+        var devices = new InputSnapshot();
+        loop.InputSource!.Read(devices);
+        GamepadEvents.Add(devices.Gamepads is [{ Buttons: GamepadButtons.None }] ? "resting" : "disturbing");
+        VirtualGamepad.ShowWindow(window.Window.Handle);
     }
 
     private void SendPicture(GraphicsDevice device)
