@@ -1,3 +1,4 @@
+using System.Runtime;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Development;
@@ -8,6 +9,10 @@ using PvCommon.Loader;
 using Quarn;
 using Quarn.Desktop;
 using TaskNavigation.Navigatables.Dialogs;
+
+// What the last start needed is compiled ahead on another core. In a read-only folder this does nothing.
+ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+ProfileOptimization.StartProfile("start.profile");
 
 var rest = args.ToList();
 var isDeveloping = rest.Remove("--develop");
