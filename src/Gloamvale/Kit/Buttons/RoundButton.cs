@@ -33,20 +33,23 @@ public static class RoundButton
         });
         if (label is not null)
         {
-            ring.AddChild("Label", RectTransform.At(Alignment.LowerCenter, size * 1.3f + 2, 34, 0, -36), new Text
-            {
-                Content = label,
-                FontSize = 22,
-                IsBold = true,
-                MostLines = 1,
-                Alignment = Alignment.MiddleCenter,
-                Outline = new Outline(Palette.Outline, 3),
-            });
+            AddLabel(ring, RectTransform.At(Alignment.LowerCenter, size * 1.3f + 2, 34, 0, -36), label);
         }
 
         ring.AddComponent(new Button { TintsWhole = true, IsNavigable = false });
         return ring.AddComponent(new CommonButton());
     }
+
+    /// <summary>A button's name, outlined so that it can be read on any picture.</summary>
+    public static Text AddLabel(QuarnObject parent, RectTransform place, string label) => parent.AddChild("Label", place, new Text
+    {
+        Content = label,
+        FontSize = 22,
+        IsBold = true,
+        MostLines = 1,
+        Alignment = Alignment.MiddleCenter,
+        Outline = new Outline(Palette.Outline, 3),
+    });
 
     /// <summary>Gives a small button its key. At its full size the key's sign would hide the picture.</summary>
     public static void BindSmall(this GamePadController gamePad, GamePad.ButtonType key, CommonButton button, CompositeDisposable disposables, Action pressed)

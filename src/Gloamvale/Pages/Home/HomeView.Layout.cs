@@ -101,16 +101,6 @@ public sealed partial class HomeView
         ReceivesPointer = false,
     });
 
-    private static Text AddLabel(QuarnObject parent, RectTransform place, string label) => parent.AddChild("Label", place, new Text
-    {
-        Content = label,
-        FontSize = 22,
-        IsBold = true,
-        MostLines = 1,
-        Alignment = Alignment.MiddleCenter,
-        Outline = new Outline(Palette.Outline, 3),
-    });
-
     /// <summary>A round button in the sky; the index counts from the right edge.</summary>
     private static CommonButton AddErrand(QuarnObject view, int index, string label, string icon)
     {
@@ -136,7 +126,7 @@ public sealed partial class HomeView
         }).Object;
         var size = isMain ? 104 : 74;
         AddIcon(tile, RectTransform.At(Alignment.UpperCenter, size, size, 0, -6), icon);
-        var text = AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - (isMain ? 28 : 16), isMain ? 44 : 34, 0, 6), label);
+        var text = RoundButton.AddLabel(tile, RectTransform.At(Alignment.LowerCenter, place.SizeDelta.X - (isMain ? 28 : 16), isMain ? 44 : 34, 0, 6), label);
         (text.FontSize, text.Color, text.Outline) = isMain ? (30, Palette.Outline, null) : (20, Palette.Text, text.Outline);
         return MakeButton(tile);
     }
@@ -165,7 +155,7 @@ public sealed partial class HomeView
             LineWidth = 3,
             Radius = 18,
         }).Object;
-        AddLabel(badge, RectTransform.Fill(), "!").Outline = null;
+        RoundButton.AddLabel(badge, RectTransform.Fill(), "!").Outline = null;
         badge.AddComponent(new Pulse());
         return badge.AddComponent(new CanvasGroup { Alpha = 0, BlocksPointer = false });
     }

@@ -82,6 +82,15 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
     public void Select() => Object.World.Events.Selected = Object;
 
+    /// <summary>Fires a trigger of the animator on the same object, if there is one that runs.</summary>
+    public void TriggerAnimation(string triggerName)
+    {
+        if (Object.GetComponent<Animator>() is { CanStart: true } animator)
+        {
+            animator.SetTrigger(triggerName);
+        }
+    }
+
     public virtual void OnPointerDown(PointerEvent e)
     {
         if (e.Button != PointerButtons.Primary)
