@@ -94,9 +94,9 @@ public sealed partial class MainSystem
         }
 
         ChangeGameState(GameState.DisplayDialog);
-        var menu = Choose<DungeonMenuType?>(DialogModelFactory.CreateDungeonMenu(IsTutorialDungeon));
+        var menu = Choose<DungeonMenuDialogResult>(DialogModelFactory.CreateDungeonMenu(IsTutorialDungeon));
         yield return menu;
-        switch (menu.Result)
+        switch (menu.Result?.Type)
         {
             case DungeonMenuType.ShowFoot:
                 var wasExecuted = false;

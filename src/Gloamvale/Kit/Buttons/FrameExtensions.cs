@@ -81,14 +81,6 @@ public static class FrameExtensions
             return list.View;
         }
 
-        /// <summary>Adds headings and texts. Buttons of a document belong to another program.</summary>
-        public void AddDocument(IEnumerable<DocumentItem> items) => frame.AddText(string.Join('\n', items.Select(static item => item switch
-        {
-            DocumentItemHeader header => $"\n<size=32><b>{header.Text.ToRichText(Palette.Gold)}</b></size>",
-            DocumentItemText paragraph => paragraph.Text,
-            _ => "",
-        })).Trim());
-
         /// <summary>Adds something that the player switches on and off.</summary>
         public CommonToggle AddSwitch(string label, IPlayList sound) =>
             frame.AddSwitch(label).Object.AddComponent(new CommonToggle { Sound = sound });

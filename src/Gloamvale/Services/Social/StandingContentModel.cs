@@ -1,8 +1,16 @@
 namespace Pelvane.Gloamvale;
 
 /// <summary>How far the player has come in a dungeon.</summary>
-/// <param name="DungeonName">The dungeon.</param>
-/// <param name="IsTimeAttack">Whether its score is a time.</param>
-/// <param name="Score">The best score; null for an achievement.</param>
-/// <param name="IsReached">Whether there is a score, or the achievement is complete.</param>
-public sealed record StandingContentModel(string DungeonName, bool IsTimeAttack, string? Score, bool IsReached);
+/// <remarks>Not a record: the rows of unknown dungeons are alike, and a list can't tell equal rows apart.</remarks>
+public sealed class StandingContentModel(string dungeonName, bool isTimeAttack, string? score, bool isReached)
+{
+    public string DungeonName => dungeonName;
+
+    public bool IsTimeAttack => isTimeAttack;
+
+    /// <summary>The best one, as the player reads it; null in the list of achievements.</summary>
+    public string? Score => score;
+
+    /// <summary>Whether there is a score, or the achievement is complete.</summary>
+    public bool IsReached => isReached;
+}

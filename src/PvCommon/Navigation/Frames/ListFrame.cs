@@ -20,6 +20,7 @@ public sealed class ListFrame : ScrollFrame
         View = view ?? new SortedSelector();
         View.ReplacePrefabs(rows.Count == 1 ? rows[0] : null, rows.Count == 1 ? [] : rows);
         Content.AddComponent(View);
+        Cursor = Content.AddComponent(new GamePadScroll(ScrollView, View));
         Placeholder = ScrollView.Object.AddChild("Placeholder", RectTransform.Fill(), new Text
         {
             Color = Palette.Muted,
@@ -32,6 +33,8 @@ public sealed class ListFrame : ScrollFrame
     }
 
     public Selector View { get; }
+
+    public GamePadScroll Cursor { get; }
 
     /// <summary>Stands in the middle of the list; usually empty while there are rows.</summary>
     public Text Placeholder { get; }
@@ -51,10 +54,14 @@ public sealed class ListFrame : ScrollFrame
     }
 
     /// <summary>The row from which keys and gamepads go on; without it, the first one. Set it before the rows.</summary>
-    public object? FirstModel { get; set; }
+    public object? FirstModel
+    {
+        get => Cursor.FirstModel;
+        set => Cursor.FirstModel = value;
+    }
 
     /// <summary>The first row that the player can choose.</summary>
-    internal Selectable? FirstRow => IsReadOnly ? null : (FindFirst() ?? Content).GetComponentInChildren<Selectable>();
+    internal Selectable? FirstRow => IsReadOnly ? null : (Cursor.Item?.Object ?? Content).GetComponentInChildren<Selectable>();
 
     /// <summary>Shows a part of the list, from 0 at its end to 1 at its start, as soon as its new rows have their places.</summary>
     public void ScrollTo(float position)
@@ -83,9 +90,6 @@ public sealed class ListFrame : ScrollFrame
         view.ItemsSourceChanged.Subscribe(_ => size.Height = new LayoutSize(Math.Max(0, view.RowsHeight)));
         return list;
     }
-
-    private QuarnObject? FindFirst() =>
-        (FirstModel ?? View.ItemsSource?.OfType<object>().FirstOrDefault()) is { } model ? View.ViewHolder.GetViewByViewModel(model) : null;
 
     private void AddArrow(string sign, float end)
     {

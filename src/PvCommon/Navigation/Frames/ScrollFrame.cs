@@ -1,4 +1,5 @@
 using System.Numerics;
+using PvCommon.UI.Controls;
 using Quarn;
 
 namespace PvCommon.UI.Frames;
@@ -30,7 +31,7 @@ public class ScrollFrame
         }, new Panel { Color = Palette.Ink, LineWidth = 0, Radius = BarWidth / 2 });
         track.Object.AddComponent(new LayoutElement { IgnoreLayout = true });
         var handle = track.Object.AddChild("Handle", RectTransform.Fill(), new Panel { Color = Palette.Line, LineWidth = 0, Radius = BarWidth / 2 });
-        ScrollView = frame.AddComponent(new ScrollView
+        ScrollView = frame.AddComponent(new PvScrollRect
         {
             Content = Content.RectTransform,
             VerticalScrollbar = track.Object.AddComponent(new Scrollbar { Handle = handle.RectTransform, TargetGraphic = handle, IsNavigable = false }),
@@ -40,5 +41,5 @@ public class ScrollFrame
     /// <summary>Stacks whatever is put into it.</summary>
     public QuarnObject Content { get; }
 
-    public ScrollView ScrollView { get; }
+    public PvScrollRect ScrollView { get; }
 }

@@ -25,9 +25,6 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
     /// <summary>Raised with the normalized position after every scroll step and every change of the content's size.</summary>
     public event Action<Vector2>? Scrolled;
 
-    /// <summary>Raised when the player begins to scroll: by a drag, with the wheel or with a key.</summary>
-    public event Action? Steered;
-
     public RectTransform? Content
     {
         get => _content;
@@ -158,7 +155,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         }
 
         Velocity = Vector2.Zero;
-        Steered?.Invoke();
+        OnSteered();
         Glide(new Vector2(0, isUp ? -Step : Step));
         return true;
     }
@@ -170,7 +167,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         if (e.Button == PointerButtons.Primary && _content is not null)
         {
             _isDragging = true;
-            Steered?.Invoke();
+            OnSteered();
 
             // A drag begins after the pointer has moved a little. The content must not jump by that distance.
             var way = e.Position - e.PressPosition;
@@ -206,9 +203,14 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
     public void OnScroll(PointerEvent e)
     {
         Velocity = Vector2.Zero;
-        Steered?.Invoke();
+        OnSteered();
         var way = -e.Scroll * ScrollSensitivity;
         Glide(Vertical ? new Vector2(0, way) : new Vector2(-way, 0));
+    }
+
+    /// <summary>The player begins to scroll: by a drag, with the wheel or with a key.</summary>
+    protected virtual void OnSteered()
+    {
     }
 
     protected override void Start()

@@ -53,6 +53,15 @@ internal sealed class SelectionNavigator(EventSystem events)
     /// <summary>Selects the nearest control in a direction that nothing covers; without one, scrolls what stands around.</summary>
     public void SelectNeighbour(QuarnObject from, MoveDirection direction)
     {
+        if (from.GetComponentInParent<ISelectionLeader>() is { } leader
+            && from.GetComponent<Selectable>() is { } selected
+            && IsReachable(selected)
+            && leader.Lead(from, direction))
+        {
+            events.HasMoved = true;
+            return;
+        }
+
         var way = direction switch
         {
             MoveDirection.Up => Vector2.UnitY,

@@ -12,7 +12,7 @@ public sealed partial class CreditTitleDialog
 
     private readonly CanvasGroup _title = new() { Alpha = 0 };
     private readonly ListView _list = new();
-    private readonly ScrollView _scroll = new();
+    private readonly PvScrollRect _scroll = new();
 
     private CreditTitleDialog(QuarnObject root)
     {
@@ -32,7 +32,7 @@ public sealed partial class CreditTitleDialog
         view.AddComponent(new Image { Color = Color.Clear });
         var content = view.AddChild("Content", RectTransform.Row(0, 0), new VerticalLayoutGroup { FitsHeight = true, Padding = new Edges(0, 0, 0, screen.Y / 2) }).Object;
         _scroll.Content = content.RectTransform;
-        _scroll.Steered += () => _isSteered = true;
+        _scroll.BeginDrag.Subscribe(_ => _isSteered = true);
         var title = content.AddChild("Title", new RectTransform(), _title).Object;
         title.AddComponent(new LayoutElement { Height = new LayoutSize(screen.Y - 160) });
         title.AddChild("Logo", RectTransform.Fill(new Edges(48, 48, 0, 0)), new Image

@@ -18,15 +18,15 @@ public sealed class EnemyGalleryDetailDialog : GalleryDetailDialogBase<EnemyGall
         Show(() => Model.Content.EnemyMaster, enemy =>
         {
             frame.Title = enemy.Name;
-            monster.Show(enemy);
+            monster.CreateSSCharacter(enemy);
         });
 
         var values = frame.AddValues();
         Show(() => Model.Content.EnemyMaster.Type.Format(), values.Add(Terms.Type));
-        Show(() => string.Format(Terms.KilledCountsFormat, Model.Content.EnemyAchievement.KilledCount.ToSeparateString()), values.Add(Terms.KilledCounts));
+        Show(() => string.Format(Terms.KilledCountsFormat, Model.EnemyAchievement.KilledCount.ToSeparateString()), values.Add(Terms.KilledCounts));
         Show(
             () => Model.Content.IsDropCrystal
-                ? string.Format(Terms.CrystalCountsFormat, Model.Content.EnemyAchievement.CrystalDroppedCount.ToSeparateString())
+                ? string.Format(Terms.CrystalCountsFormat, Model.EnemyAchievement.CrystalDroppedCount.ToSeparateString())
                 : Terms.NotDropped,
             values.Add(Terms.CrystalCounts));
 

@@ -24,7 +24,8 @@ public abstract class GalleryDetailDialogBase<TModel, TContent> : DialogBase<TMo
         _previous = AddArrow(row, "◀");
         Stage = row.AddChild("Place", new RectTransform(), new LayoutElement { Width = new LayoutSize(stageSize, stageSize, 1), Height = new LayoutSize(stageSize) }).Object;
         _next = AddArrow(row, "▶");
-        Show(() => Model.CanPage, canPage => _previous.IsVisible = _next.IsVisible = canPage);
+        Show(() => Model.PrevButtonEnable, isShown => _previous.IsVisible = isShown);
+        Show(() => Model.NextButtonEnable, isShown => _next.IsVisible = isShown);
     }
 
     /// <summary>Where the entry itself stands.</summary>

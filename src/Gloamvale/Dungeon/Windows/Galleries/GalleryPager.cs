@@ -6,7 +6,10 @@ namespace Pelvane.Gloamvale;
 public abstract class GalleryPager<TContent>(int index, IReadOnlyList<TContent> contentModels) : BindableBase
     where TContent : GallerySelectionContentModelBase
 {
-    public bool CanPage { get; } = contentModels.Count(static cell => cell.IsUnlocked) > 1;
+    public bool PrevButtonEnable { get; } = contentModels.Count(static cell => cell.IsUnlocked) > 1;
+
+    /// <summary>The entries form a ring, so there is a next one whenever there is a previous one.</summary>
+    public bool NextButtonEnable => PrevButtonEnable;
 
     public TContent Content { get; private set; } = contentModels[index];
 

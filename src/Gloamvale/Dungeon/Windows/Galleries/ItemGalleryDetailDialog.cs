@@ -13,12 +13,12 @@ public sealed class ItemGalleryDetailDialog : GalleryDetailDialogBase<ItemGaller
         : base(frame, StageSize)
     {
         var picture = Stage.AddChild("Picture", RectTransform.At(Alignment.MiddleCenter, StageSize, StageSize), new Image { PreservesAspect = true });
-        Show(() => Model.Content.ItemMaster, item =>
+        Show(() => Model.ItemAchievement.ItemMaster!, item =>
         {
             frame.Title = item.Name;
             picture.SetItemIcon(item);
         });
-        Show(() => Model.Content.ItemMaster.Description, frame.AddText(alignment: Alignment.UpperCenter));
+        Show(() => Model.ItemAchievement.ItemMaster!.Description, frame.AddText(alignment: Alignment.UpperCenter));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 }

@@ -29,7 +29,8 @@ public sealed class MonsterStage : CommonButton
 
     public MonsterStage() => Sound = SoundEffects.EnemyDamage;
 
-    public void Show(EnemyMaster master)
+    /// <summary>Replaces the monster.</summary>
+    public void CreateSSCharacter(EnemyMaster master)
     {
         Clear();
         var image = Object.GetComponent<RawImage>()!;

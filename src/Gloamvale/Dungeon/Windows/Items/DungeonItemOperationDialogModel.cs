@@ -36,18 +36,22 @@ public sealed class DungeonItemOperationDialogModel(Player player, DungeonItem i
     /// <summary>How many scrolls could tell more about the item.</summary>
     public int IdentifyCount => item.IsUnidentified ? player.Items.Count(static other => other.HasSkill(SkillType.IdentifyItem)) : 0;
 
+    /// <summary>Whether the player knows anything of what the item does.</summary>
+    public bool IsDisplayComparisonText => !item.IsUnidentified
+        || item.Type is ItemCategoryType.Weapon or ItemCategoryType.Shield
+        || (item.IsAccessory && item.IdentificationState == ItemIdentificationState.IdentifiedIndirectly);
+
     /// <summary>What the item does, as far as the player knows, and how it compares with what is worn.</summary>
     public string ComparisonText
     {
         get
         {
-            var isKnown = !item.IsUnidentified;
-            if (!isKnown && item.Type is not (ItemCategoryType.Weapon or ItemCategoryType.Shield)
-                && !(item.IsAccessory && item.IdentificationState == ItemIdentificationState.IdentifiedIndirectly))
+            if (!IsDisplayComparisonText)
             {
                 return "";
             }
 
+            var isKnown = !item.IsUnidentified;
             var effects = ItemExtensions.GetEffectiveText(item.Master, item.ToItem(), item.TemporaryAbility, isKnown);
             var comparison = item.Type switch
             {

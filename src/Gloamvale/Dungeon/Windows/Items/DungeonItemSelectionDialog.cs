@@ -38,7 +38,7 @@ public sealed class DungeonItemSelectionDialog : ResultDialogBase<DungeonItemSel
         var others = frame.AddButtonRow();
         var meat = others.Add(TermDefinition.DungeonShopDialog.Title, GamePad.ButtonType.RB, () => FireAndForget(OpenShopAsync()));
         Show(() => Model.IsEnemyCaptuableDungeon, isShown => meat.IsVisible = isShown);
-        others.AddClose(Close, look: ButtonLook.Golden);
+        others.AddClose(() => Close(DungeonItemSelectionDialogResult.CreateClose()), look: ButtonLook.Golden);
     }
 
     private static string FormatTab(string name, Fraction<int> count) => $"{name}\n<size=24>({count.Format()})</size>";

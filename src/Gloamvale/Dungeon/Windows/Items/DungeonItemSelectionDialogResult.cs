@@ -19,6 +19,8 @@ public readonly record struct DungeonItemSelectionDialogResult(
         DungeonShop = 3,
     }
 
+    public static DungeonItemSelectionDialogResult CreateClose() => new(ResultType.Close);
+
     public static DungeonItemSelectionDialogResult CreateSelectItem(DungeonItem item, bool selectedCrystalTab, ScrollView scrollRect) =>
         new(ResultType.SelectItem, item, scrollRect.VerticalNormalizedPosition, selectedCrystalTab);
 

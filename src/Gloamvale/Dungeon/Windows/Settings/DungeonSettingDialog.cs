@@ -22,16 +22,31 @@ public sealed class DungeonSettingDialog : SettingDialogBase<DungeonSettingDialo
 
     private async Task ChangeAsync(DungeonSettingType type)
     {
-        if (type == DungeonSettingType.Sound)
+        switch (type)
         {
-            await Group.ShowAsync(Model.CreateSoundSetting());
-            return;
-        }
+            case DungeonSettingType.Sound:
+                await Group.ShowAsync(Model.CreateSoundSetting());
+                break;
+            case DungeonSettingType.FastMode:
+                Model.ToggleFastMode();
+                break;
+            case DungeonSettingType.LeftHand:
+                Model.ToggleIsLeftHanded();
+                break;
+            case DungeonSettingType.Dash:
+                Model.ToggleDashMode();
+                break;
+            case DungeonSettingType.Swap:
+                Model.ToggleSwapButtons();
+                break;
+            case DungeonSettingType.GamePad:
+                Model.ToggleIsUseGamePad();
+                if (Model.IsUseGamePad && Input.Gamepads is [])
+                {
+                    await Group.ShowAsync(TermDefinition.OptionMenuDialog.GamePadNotConnected);
+                }
 
-        Model.Toggle(type);
-        if (type == DungeonSettingType.GamePad && Model.IsUseGamePad && Input.Gamepads is [])
-        {
-            await Group.ShowAsync(TermDefinition.OptionMenuDialog.GamePadNotConnected);
+                break;
         }
     }
 }

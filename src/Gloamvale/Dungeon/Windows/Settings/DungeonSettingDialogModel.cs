@@ -33,33 +33,23 @@ public sealed class DungeonSettingDialogModel
 
     public void SaveClientConfig() => _options.SaveClientConfig();
 
-    /// <summary>Switches a setting over.</summary>
-    public void Toggle(DungeonSettingType type)
+    /// <summary>The volume of the voices, of which there are none, stores this setting.</summary>
+    public void ToggleFastMode() => Change(() =>
     {
-        switch (type)
-        {
-            case DungeonSettingType.LeftHand:
-                _options.IsLeftHanded = !_options.IsLeftHanded;
-                break;
-            case DungeonSettingType.Dash:
-                _options.IsDashModeDisabled = !_options.IsDashModeDisabled;
-                break;
-            case DungeonSettingType.GamePad:
-                _options.IsUseGamePad = !_options.IsUseGamePad;
-                break;
-            case DungeonSettingType.Swap:
-                _options.SwapButtons = !_options.SwapButtons;
-                break;
-            case DungeonSettingType.FastMode:
-                _options.VoiceVolume = _options.VoiceVolume > 0 ? 0 : 1;
-                Config.FastMode = _options.VoiceVolume > 0;
-                break;
-        }
+        _options.VoiceVolume = _options.VoiceVolume > 0 ? 0 : 1;
+        Config.FastMode = _options.VoiceVolume > 0;
+    });
 
-        Invalidate();
-    }
+    public void ToggleIsLeftHanded() => Change(() => _options.IsLeftHanded = !_options.IsLeftHanded);
 
-    private void Invalidate()
+    public void ToggleDashMode() => Change(() => _options.IsDashModeDisabled = !_options.IsDashModeDisabled);
+
+    public void ToggleIsUseGamePad() => Change(() => _options.IsUseGamePad = !_options.IsUseGamePad);
+
+    public void ToggleSwapButtons() => Change(() => _options.SwapButtons = !_options.SwapButtons);
+
+    /// <summary>Brings the rows in step with the options.</summary>
+    public void Invalidate()
     {
         if (_options.IsUseGamePad != ContentModels.Contains(_swap))
         {
@@ -77,6 +67,12 @@ public sealed class DungeonSettingDialogModel
         {
             row.Label = GetLabel(row.SettingType);
         }
+    }
+
+    private void Change(Action change)
+    {
+        change();
+        Invalidate();
     }
 
     private string GetLabel(DungeonSettingType type) => type switch

@@ -12,9 +12,9 @@ public sealed class DungeonTrapOperationDialog : ResultDialogBase<DungeonTrapOpe
     public DungeonTrapOperationDialog(DialogFrame frame)
     {
         var picture = frame.Medallion;
-        Show(() => Model.Trap.ImageName, name => picture.SetTrapImage(name));
-        Show(() => Model.Trap.Name, name => frame.Title = name);
-        Show(() => Model.Trap.Desc, frame.AddText(alignment: Alignment.UpperCenter));
+        Show(() => Model.TrapImageName, name => picture.SetTrapImage(name));
+        Show(() => Model.TrapName, name => frame.Title = name);
+        Show(() => Model.TrapDescription, frame.AddText(alignment: Alignment.UpperCenter));
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close);
         buttons.Add(TermDefinition.Common.Tread, GamePad.ButtonType.A, () => Close(TrapActionType.Fire), ButtonLook.Golden);

@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale.UI;
+using Pelvane.Gloamvale.Views;
 using PvCommon.UI.Frames;
 using TaskNavigation.Navigatables.Dialogs;
 
@@ -23,7 +24,9 @@ public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
     public LicenseDialog(DialogFrame frame)
     {
         Show(() => Model.TitleText, title => frame.Title = title);
-        frame.AddDocument(Licenses.SelectMany(static IEnumerable<DocumentItem> (notice) => [new DocumentItemHeader(notice.Work), new DocumentItemText(notice.License)]));
+        var list = frame.AddDocument();
+        var items = Licenses.SelectMany(static IEnumerable<DocumentItem> (notice) => [new DocumentItemHeader(notice.Work), new DocumentItemText(notice.License)]);
+        Show(() => Model, _ => list.DataContext = items.ToContentModel());
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 }

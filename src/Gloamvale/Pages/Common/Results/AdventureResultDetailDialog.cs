@@ -6,13 +6,12 @@ using TaskNavigation.Navigatables.Dialogs;
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows a finished run, which the player may keep from being forgotten or watch again.</summary>
-public sealed class AdventureResultDetailDialog : ResultDialogBase<AdventureResultDetailDialogModel, AdventureResultDetailDialogResult>, IDialogUser
+public sealed class AdventureResultDetailDialog : AdventureResultDetailDialogBase<AdventureResultDetailDialogModel>, IDialogUser
 {
     public AdventureResultDetailDialog(DialogFrame frame)
+        : base(frame)
     {
-        var sheet = new AdventureResultSheet(frame);
-        Show(() => Model, sheet.Show);
-        sheet.Trophies.AddButton().Bind(null, () => FireAndForget(Group.ShowAsync(this.Dialogs.CreateSealedDetail(Model.AdventureResult.Sealed!.Value), NavigationToken)));
+        Trophies.AddButton().Bind(null, () => FireAndForget(Group.ShowAsync(this.Dialogs.CreateSealedDetail(Model.AdventureResult.Sealed!.Value), NavigationToken)));
         var buttons = frame.AddButtonRow();
         var replay = buttons.Add(TermDefinition.AdventureResultDetailDialog.Replay, GamePad.ButtonType.X, () => FireAndForget(ReplayAsync()));
         var protect = buttons.Add("", GamePad.ButtonType.Y, () => FireAndForget(ProtectAsync()));

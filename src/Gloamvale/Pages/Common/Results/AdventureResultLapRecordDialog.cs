@@ -1,16 +1,11 @@
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows how long each floor took.</summary>
-public sealed class AdventureResultLapRecordDialog : DialogBase<AdventureResultLapRecordDialogModel>
+public sealed class AdventureResultLapRecordDialog : AdventureResultLapRecordDialogBase<AdventureResultLapRecordDialogModel>
 {
     public AdventureResultLapRecordDialog(DialogFrame frame)
-    {
-        var sheet = new LapSheet(frame);
-        Show(() => Model, sheet.Show);
-        frame.AddCloseButton(Close, look: ButtonLook.Golden);
-    }
+        : base(frame) => frame.AddCloseButton(Close, look: ButtonLook.Golden);
 }

@@ -11,21 +11,26 @@ public abstract class AdventureResultLapRecordDialogModelBase
     protected AdventureResultLapRecordDialogModelBase(AdventureResult adventureResult)
     {
         TotalTime = TimeSpan.FromSeconds(adventureResult.ElapsedSeconds);
-        int[] laps = [.. (adventureResult.LapRecordsSeconds ?? []).TakeWhile(static seconds => seconds > 0)];
-        var isCleared = adventureResult.ResultType == DungeonResultType.GameClear;
-        var count = laps.Length + (isCleared ? 0 : 1);
+        LapRecordsSeconds = adventureResult.LapRecordsSeconds ?? [];
+        DungeonCleared = adventureResult.ResultType == DungeonResultType.GameClear;
+        int[] laps = [.. LapRecordsSeconds.TakeWhile(static seconds => seconds > 0)];
+        var count = laps.Length + (DungeonCleared ? 0 : 1);
         RowCount = count <= MaxDisplayCount ? MaxDisplayCount / 2 : (count + 1) / 2;
         ContentModels =
         [
             .. laps.Select((seconds, i) => new AdventureResultLapRecordContentModel(i + 1, TimeSpan.FromSeconds(seconds), i % RowCount, Color.White)),
-            .. isCleared ? [] : new[]
+            .. DungeonCleared ? [] : new[]
             {
                 new AdventureResultLapRecordContentModel(count, TotalTime, (count - 1) % RowCount, ColorConstants.NegativeColor.ToColor()),
             },
         ];
     }
 
+    public int[] LapRecordsSeconds { get; }
+
     public TimeSpan TotalTime { get; }
+
+    public bool DungeonCleared { get; }
 
     /// <summary>The rows of a column.</summary>
     public int RowCount { get; }

@@ -28,10 +28,10 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
                 hero.SetHeaderCharacterImage(id);
             }
         });
-        Show(() => Model.LatelyResult is not null, isShown => lately.Object.ActiveSelf = header.ActiveSelf = isShown);
+        Show(() => Model.ShowLatelyResult, isShown => lately.Object.ActiveSelf = header.ActiveSelf = isShown);
         Show(() => Model.IsTimeAttack, isTimeAttack => (score.Object.Parent!.ActiveSelf, time.Object.Parent!.ActiveSelf) = (!isTimeAttack, isTimeAttack));
-        Show(() => Model.LatelyResult?.Score.ToSeparateString(), score);
-        Show(() => FormatTime(Model.LatelyResult), time);
+        Show(() => Model.LatelyScore.ToSeparateString(), score);
+        Show(() => Model.IsGameOver ? "--:--" : Model.LatelyTime.FormatDigital(), time);
         Show(() => Model.LatelyRank is { } place
             ? string.Format(CultureInfo.InvariantCulture, TermDefinition.AdventureResultSelectionDialog.RankingFormat, place)
             : TermDefinition.AdventureResultSelectionDialog.OutsideTheRanking, rank);
@@ -39,7 +39,7 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
         var list = frame.AddList(static row => new AdventureResultSelectionContent(row));
         Show(() => Model, model =>
         {
-            list.IsReadOnly = model.LatelyResult is not null;
+            list.IsReadOnly = model.ShowLatelyResult;
             list.View.DataContext = model.ContentModels;
         });
         Show(() => Model.ContentModels is [] ? TermDefinition.AdventureResultSelectionDialog.NoAdventureResultsFoundMessage : "", list.Placeholder);
@@ -47,17 +47,10 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 
-    private static string FormatTime(AdventureResult? result) => result switch
-    {
-        null => "",
-        { ResultType: DungeonResultType.GameOver } => "--:--",
-        _ => TimeSpan.FromSeconds(result.ElapsedSeconds).FormatDigital(),
-    };
-
     private async Task OpenAsync(AdventureResult result)
     {
         // Who comes from a run has just seen its details.
-        if (Model.LatelyResult is null
+        if (!Model.ShowLatelyResult
             && await Group.ShowAsync<AdventureResultDetailDialogResult>(Model.CreateDetail(result), NavigationToken) == AdventureResultDetailDialogResult.Replay)
         {
             Close(result);

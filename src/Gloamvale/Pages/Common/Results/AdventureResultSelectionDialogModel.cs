@@ -5,6 +5,7 @@ public sealed class AdventureResultSelectionDialogModel
 {
     private readonly MasterRepository _masters;
     private readonly DungeonModel _dungeonModel;
+    private readonly AdventureResult? _lately;
 
     /// <summary>The ranking of a dungeon.</summary>
     public AdventureResultSelectionDialogModel(
@@ -23,7 +24,7 @@ public sealed class AdventureResultSelectionDialogModel
     private AdventureResultSelectionDialogModel(
         DungeonModel dungeonModel, MasterRepository masters, IEnumerable<AdventureResult> results, AdventureResult? lately, bool isHistory)
     {
-        (_dungeonModel, _masters, LatelyResult) = (dungeonModel, masters, lately);
+        (_dungeonModel, _masters, _lately) = (dungeonModel, masters, lately);
         ContentModels = [.. results.Select(result =>
             new AdventureResultSelectionContentModel(isHistory ? 0 : result.Rank, result, result.Date == lately?.Date))];
         if (ContentModels.FirstOrDefault(static row => row.IsNew) is { } row)
@@ -38,8 +39,14 @@ public sealed class AdventureResultSelectionDialogModel
 
     public bool IsTimeAttack { get; }
 
-    /// <summary>The run that the player comes from.</summary>
-    public AdventureResult? LatelyResult { get; }
+    /// <summary>Whether the player comes from a run. What follows tells of that run.</summary>
+    public bool ShowLatelyResult => _lately is not null;
+
+    public int LatelyScore => _lately?.Score ?? 0;
+
+    public TimeSpan LatelyTime => TimeSpan.FromSeconds(_lately?.ElapsedSeconds ?? 0);
+
+    public bool IsGameOver => _lately?.ResultType == DungeonResultType.GameOver;
 
     /// <summary>Its place; none when it is not among the best.</summary>
     public int? LatelyRank { get; }

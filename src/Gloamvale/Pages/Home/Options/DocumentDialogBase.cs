@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale.UI;
+using Pelvane.Gloamvale.Views;
 using PvCommon.UI.Frames;
 using TaskNavigation.Navigatables.Dialogs;
 
@@ -11,7 +12,8 @@ public abstract class DocumentDialogBase<TModel> : DialogBase<TModel>
     protected DocumentDialogBase(DialogFrame frame)
     {
         Show(() => Model.Title, title => frame.Title = title);
-        Show(() => Model.DocumentItems, frame.AddDocument);
+        var list = frame.AddDocument();
+        Show(() => Model.DocumentItems, items => list.DataContext = items.ToContentModel());
         frame.AddCloseButton(Close, look: ButtonLook.Golden);
     }
 }

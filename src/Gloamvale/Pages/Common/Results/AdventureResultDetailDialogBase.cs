@@ -1,14 +1,17 @@
 using System.Globalization;
 using GeneratedCommon.Tasks;
 using InGame;
+using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Frames;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
-namespace Pelvane.Gloamvale.UI;
+namespace Pelvane.Gloamvale;
 
 /// <summary>Lays out a finished run: the character, what became of it, and every number.</summary>
-internal sealed class AdventureResultSheet
+public abstract class AdventureResultDetailDialogBase<TModel> : ResultDialogBase<TModel, AdventureResultDetailDialogResult>
+    where TModel : AdventureResultDetailDialogModelBase
 {
     private const float PictureSize = 208;
     private const float CountingSeconds = 0.8f;
@@ -21,7 +24,7 @@ internal sealed class AdventureResultSheet
     private readonly ValueTable _numbers;
     private readonly ValueTable _equipment;
 
-    public AdventureResultSheet(DialogFrame frame)
+    protected AdventureResultDetailDialogBase(DialogFrame frame)
     {
         _frame = frame;
         var head = frame.Body.AddChild("Head", new RectTransform(), new HorizontalLayoutGroup { Spacing = 24 }).Object;
@@ -36,11 +39,12 @@ internal sealed class AdventureResultSheet
         _numbers = frame.AddValues(columns: 2);
         _equipment = frame.AddValues();
         Trophies = new SealTrophies(frame);
+        Show(() => Model, UpdateAdventureResult);
     }
 
-    public SealTrophies Trophies { get; }
+    private protected SealTrophies Trophies { get; }
 
-    public void Show(AdventureResultDetailDialogModelBase model)
+    private void UpdateAdventureResult(TModel model)
     {
         var result = model.AdventureResult;
         _frame.IsTriumph = result.ResultType == DungeonResultType.GameClear;

@@ -1,12 +1,15 @@
 using System.Numerics;
+using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
-namespace Pelvane.Gloamvale.UI;
+namespace Pelvane.Gloamvale;
 
 /// <summary>Lays out the times of all floors, and their sum.</summary>
-internal sealed class LapSheet
+public abstract class AdventureResultLapRecordDialogBase<TModel> : DialogBase<TModel>
+    where TModel : AdventureResultLapRecordDialogModelBase
 {
     private const float RowHeight = 44;
 
@@ -14,7 +17,7 @@ internal sealed class LapSheet
     private readonly GridLayoutGroup _grid;
     private readonly ListView _list;
 
-    public LapSheet(DialogFrame frame)
+    protected AdventureResultLapRecordDialogBase(DialogFrame frame)
     {
         frame.Title = TermDefinition.AdventureResultLapRecordDialog.Title;
         _total = frame.AddValues().Add("TOTAL TIME");
@@ -26,9 +29,10 @@ internal sealed class LapSheet
             ChildAlignment = Alignment.UpperCenter,
         });
         _list = _grid.Object.AddComponent(new ListView { ContentPrefab = AdventureResultLapRecordContent.Template });
+        Show(() => Model, SetContentModels);
     }
 
-    public void Show(AdventureResultLapRecordDialogModelBase model)
+    private void SetContentModels(TModel model)
     {
         _total.Content = model.TotalTime.FormatDigital();
         _grid.ConstraintCount = model.RowCount;

@@ -1,0 +1,7 @@
+namespace Pelvane.Gloamvale.Views;
+
+/// <remarks>Not a record: a text may occur twice, and a list can't tell equal rows apart.</remarks>
+public sealed class DocumentItemHeaderContentModel(string headerText)
+{
+    public string HeaderText => headerText;
+}

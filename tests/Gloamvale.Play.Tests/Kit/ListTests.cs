@@ -1,0 +1,104 @@
+using System.Numerics;
+using Gloamvale.Play.Tests.Navigation;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Views;
+using PvCommon;
+using PvCommon.UI.Controls;
+using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
+
+namespace Gloamvale.Play.Tests.Kit;
+
+/// <summary>Walks and scrolls the lists of real windows.</summary>
+public sealed class ListTests : IDisposable
+{
+    private readonly FrameLoop _loop = Boot.Start();
+    private readonly KitGame _game = new(LanguageCode.En);
+    private readonly HeadlessPlayer _player;
+
+    public ListTests() => _player = new HeadlessPlayer(_loop);
+
+    private QuarnObject? Selected => _loop.World.Events.Selected;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("Bag")]
+    [InlineData("Monsters")]
+    [InlineData("Equipment")]
+    public void AHeldKeyPassesEveryLineOfAListBeforeItLeavesIt(string window)
+    {
+        var list = Open(window).Object.GetComponentInChildren<GamePadScroll>()!;
+        var lines = new HashSet<float>();
+
+        _player.Hold(Key.Down);
+        for (var frame = 0; frame < 900 && list.Items.Contains(Selected); frame++)
+        {
+            lines.Add(Selected!.RectTransform.AnchoredPosition.Y);
+            _loop.Step();
+        }
+
+        _loop.Step(30);
+        Assert.Equal(list.Items.Select(static row => row.RectTransform.AnchoredPosition.Y).Distinct(), lines);
+        Assert.DoesNotContain(Selected, list.Items);
+        Assert.InRange(list.Object.GetComponentInParent<ScrollView>()!.VerticalNormalizedPosition, -0.01f, 0.01f);
+    }
+
+    [Fact]
+    public void TheCursorStopsAtTheEnds()
+    {
+        var list = Open("Bag").Object.GetComponentInChildren<GamePadScroll>()!;
+
+        list.UpdateCursor(1000);
+        Assert.Same(list.Items.Last(), Selected);
+
+        list.UpdateCursor(-1000);
+        Assert.Same(list.Items.First(), Selected);
+    }
+
+    [Theory]
+    [InlineData("Menu", false)]
+    [InlineData("Bag", true)]
+    public void OnlyAListThatDoesNotFitFollowsADrag(string window, bool follows)
+    {
+        var row = Open(window).Object.GetComponentInChildren<GamePadScroll>()!.Items.ElementAt(2).RectTransform;
+        var start = row.WorldBounds.Center;
+
+        _player.Drag(start, start + new Vector2(0, 150));
+
+        Assert.Equal(follows, row.WorldBounds.Center != start);
+    }
+
+    [Fact]
+    public void KeysScrollADocumentToItsLastText()
+    {
+        var last = Open("Guide").Object.GetComponentsInChildren<DocumentItemDetailContent>().Last().Object.GetComponentInChildren<Text>()!.PlainContent;
+        Assert.DoesNotContain(last, _player.Texts);
+
+        _player.Press(Key.Down, frames: 600);
+
+        Assert.Contains(last, _player.Texts);
+    }
+
+    [Fact]
+    public void ADocumentKeepsItsOrderAlsoWithEqualTextsAndHasNoRowForAButton()
+    {
+        var dialog = Open(_game.Dialogs.CreateFaq("Title", [
+            new DocumentItemHeader("A"), new DocumentItemText("same"), new DocumentItemHeader("B"), new DocumentItemHeader("C"),
+            new DocumentItemOpenUrlButton("https://127.0.0.1", "Button"), new DocumentItemText("same")]));
+
+        var texts = dialog.Object.GetComponentInChildren<GamePadScroll>()!.Object.GetComponentsInChildren<Text>();
+        Assert.Equal(["A", "same", "B", "C", "same"], texts.Select(static text => text.Content));
+    }
+
+    private DialogBase Open(string window) => Open(KitWindow.CreateAll(_game).Single(kind => kind.Name == window).CreateModel());
+
+    private DialogBase Open(object model)
+    {
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        _ = scene.GetDataBagValue<DialogGroup>().ShowAsync(model);
+        _loop.Step(60);
+        return _loop.World.Find<DialogBase>()!;
+    }
+}
