@@ -2,6 +2,7 @@ using GeneratedCommon.Common;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigation;

@@ -1,53 +1,49 @@
+using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
-using PvCommon.Timeline;
-using Quarn;
 
 namespace PvCommon.Audio;
 
-/// <summary>One voice of a category. It is as loud as the product of four volumes: the engine's, the category's, its own and the track's.</summary>
-public sealed class AudioChannel
+/// <summary>One voice of a category, with a volume of its own. A back end derives the class that makes it heard.</summary>
+public abstract class AudioChannel(AudioEngine engine, AudioCategory category) : IDisposable
 {
-    private readonly AudioSource _source;
     private readonly Subject<float> _volumeChanged = new();
     private readonly ReplaySubject<bool> _playStatusChanged = new(bufferSize: 1);
     private CancellationTokenSource? _fade;
-    private float _trackVolume = 1;
+    private TaskCompletionSource? _end;
+    private CancellationTokenRegistration _stopOnCancel;
 
-    internal AudioChannel(AudioEngineQuarn engine, AudioCategory category)
-    {
-        AudioEngine = engine;
-        Category = category;
-        _source = new QuarnObject(category.Name, parent: engine.Root).AddComponent<AudioSource>();
-        var volumes = engine.VolumeChanged.Merge(category.VolumeChanged).Subscribe(_ => ApplyVolume());
-        _source.Destroyed += volumes.Dispose;
-    }
+    public AudioEngine AudioEngine => engine;
 
-    public AudioEngineQuarn AudioEngine { get; }
+    public AudioCategory Category => category;
 
-    public AudioCategory Category { get; }
-
-    /// <summary>What plays here, or is about to.</summary>
-    public AudioSequencer? Sequencer { get; internal set; }
-
-    /// <summary>Whether a sequencer has taken the channel.</summary>
-    public bool IsUsing => Sequencer is not null;
+    /// <summary>Whether the channel is taken. It may be silent all the same, as in the pause before a track.</summary>
+    public bool IsUsing { get; private set; }
 
     /// <summary>The sound that plays here.</summary>
-    public AudioData? AudioData { get; private set; }
+    public AudioData? AudioData { get; protected set; }
 
     /// <summary>True while a track is heard, all its repetitions included.</summary>
     public bool IsPlaying
     {
         get;
-        private set
+        protected set
         {
-            if (field != value)
+            if (field == value)
             {
-                field = value;
-                _playStatusChanged.OnNext(value);
+                return;
             }
+
+            field = value;
+            var ended = value ? null : _end;
+            if (!value)
+            {
+                _stopOnCancel.Dispose();
+            }
+
+            OnPlayStatusChanged();
+            ended?.TrySetResult();
         }
     }
 
@@ -61,23 +57,61 @@ public sealed class AudioChannel
         set
         {
             field = value;
-            ApplyVolume();
-            _volumeChanged.OnNext(value);
+            OnVolumeChanged();
         }
     }
 
     public IObservable<float> VolumeChanged => _volumeChanged;
 
+    /// <summary>Cancelled when something interrupts the latest fade.</summary>
+    public CancellationToken? FadeCt => _fade?.Token;
+
     public bool IsFadingOut { get; private set; }
 
-    /// <summary>Seconds from the start of the sound; setting it goes on playing from there.</summary>
-    public float Time
+    /// <summary>What has taken the channel; it ends when the channel stops.</summary>
+    internal AudioSequencer? Sequencer { get; set; }
+
+    protected CompositeDisposable Disposables { get; } = [];
+
+    /// <summary>Takes the channel, at full volume.</summary>
+    public void Initialize() => OnInitialized();
+
+    /// <summary>After the interval, plays a sound as often as its track wants to be heard. A stop or the token ends the task normally.</summary>
+    public virtual Task Play(AudioData data, TimeSpan interval, CancellationToken ct)
     {
-        get => _source.Time;
-        set => _source.Time = value;
+        if (!IsPlaying || _end is null)
+        {
+            _end = new TaskCompletionSource();
+        }
+
+        var end = _end.Task;
+        IsUsing = true;
+        AudioData = data;
+        IsPlaying = true;
+        _stopOnCancel.Dispose();
+        _stopOnCancel = ct.Register(Stop);
+        return end;
     }
 
-    public void Rewind() => Time = 0;
+    /// <summary>Ends what plays here and frees the channel.</summary>
+    public virtual void Stop()
+    {
+        var sequencer = Sequencer;
+        Sequencer = null;
+        StopFade();
+        IsUsing = false;
+        AudioData = null;
+        IsPlaying = false;
+        sequencer?.Stop();
+    }
+
+    /// <summary>Seconds from the start of the sound.</summary>
+    public abstract float GetTime();
+
+    /// <summary>Goes on playing from that many seconds after the start.</summary>
+    public abstract void SetTime(float seconds);
+
+    public void Rewind() => SetTime(0);
 
     /// <summary>Ends a running fade and keeps the given volume.</summary>
     public void SetVolume(float volume)
@@ -106,9 +140,7 @@ public sealed class AudioChannel
             await _playStatusChanged.Where(static isPlaying => isPlaying).ToFirstTask(ct);
         }
 
-        var animation = new FloatAnimation { From = Volume, To = targetVolume, Duration = new Duration(duration) };
-        await animation.StartAsync(() => Volume = animation.Value, ct);
-        ct.ThrowIfCancellationRequested();
+        await this.Fade(duration, Volume, targetVolume, ct);
     }
 
     /// <summary>Goes from silence to a volume.</summary>
@@ -118,46 +150,43 @@ public sealed class AudioChannel
         return Fade(duration, targetVolume);
     }
 
-    /// <summary>Goes to silence, as <see cref="Fade"/> does, and then ends what plays here.</summary>
+    /// <summary>Goes to silence, as <see cref="Fade"/> does, and then stops.</summary>
     public async Task FadeOut(TimeSpan duration)
     {
         var fade = Fade(duration, 0);
         IsFadingOut = true;
         await fade;
-        Sequencer?.Stop();
+        Stop();
     }
 
-    /// <summary>Plays a track as often as it wants to be heard.</summary>
-    internal async Task Play(ITrack track, SoundClip clip, CancellationToken ct)
+    public virtual void Dispose()
     {
-        _trackVolume = track.Volume;
-        ApplyVolume();
-        AudioData = new AudioData(track, clip);
-        _source.Clip = clip;
-        _source.Loop = track.LoopCount.IsInfinity;
-        _source.Object.Name = $"{Category.Name} {clip.Name}";
-        IsPlaying = true;
-        for (var left = Math.Max(1, track.LoopCount.Count); left > 0 && !ct.IsCancellationRequested; left--)
-        {
-            _source.Play();
-            await TaskHelper.WaitUntil(static source => !((AudioSource)source!).IsPlaying, _source, ct);
-        }
+        Stop();
+        Disposables.Dispose();
+        GC.SuppressFinalize(this);
+    }
 
-        // After a stop, others may already play here.
-        if (!ct.IsCancellationRequested)
+    protected virtual void OnInitialized()
+    {
+        SetVolume(1);
+        IsUsing = true;
+    }
+
+    protected virtual void OnPlayStatusChanged() => _playStatusChanged.OnNext(IsPlaying);
+
+    protected virtual void OnVolumeChanged() => _volumeChanged.OnNext(Volume);
+
+    /// <summary>The back end has played the sound to its end. A sequencer keeps the channel for its next track.</summary>
+    protected void Finish()
+    {
+        if (Sequencer is null)
+        {
+            Stop();
+        }
+        else
         {
             IsPlaying = false;
         }
-    }
-
-    internal void Release()
-    {
-        StopFade();
-        AudioData = null;
-        _source.Clip = null;
-        _source.Object.Name = Category.Name;
-        Sequencer = null;
-        IsPlaying = false;
     }
 
     private void StopFade()
@@ -166,6 +195,4 @@ public sealed class AudioChannel
         _fade = null;
         IsFadingOut = false;
     }
-
-    private void ApplyVolume() => _source.Volume = AudioEngine.Volume * Category.Volume * Volume * _trackVolume;
 }

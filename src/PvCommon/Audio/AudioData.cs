@@ -1,20 +1,23 @@
-using System.Reactive.Linq;
-using Quarn;
+using System.Reactive.Subjects;
 
 namespace PvCommon.Audio;
 
 /// <summary>The loaded sound of a track.</summary>
-public sealed class AudioData(ITrack track, SoundClip clip)
+public abstract class AudioData(ITrack track)
 {
+    private readonly Subject<Null?> _initialized = new();
+
     public ITrack Track => track;
 
-    /// <summary>Has ended already, since a clip is ready once it is loaded.</summary>
-    public IObservable<Null?> Initialized { get; } = Observable.Empty<Null?>();
+    /// <summary>Ends, without a value, when the sound can be played.</summary>
+    public IObservable<Null?> Initialized => _initialized;
 
-    public TimeSpan Length => TimeSpan.FromSeconds(clip.Length);
+    public abstract TimeSpan Length { get; }
 
-    public int Channels => clip.Channels;
+    public abstract int Channels { get; }
 
     /// <summary>How many each channel has.</summary>
-    public int Samples => clip.Samples;
+    public abstract int Samples { get; }
+
+    protected virtual void OnInitialized() => _initialized.OnCompleted();
 }

@@ -3,11 +3,11 @@ using GeneratedCommon.Tasks;
 namespace PvCommon.Audio;
 
 /// <summary>Plays music and sounds, and decides what goes on beside them.</summary>
-public sealed class AudioPlayer(AudioEngineQuarn engine)
+public class AudioPlayer(AudioEngine engine)
 {
-    public AudioEngineQuarn Engine => engine;
+    public AudioEngine Engine => engine;
 
-    /// <inheritdoc cref="AudioEngineQuarn.AudioSequencers"/>
+    /// <inheritdoc cref="AudioEngine.AudioSequencers"/>
     public IReadOnlyList<AudioSequencer> AudioSequencers => engine.AudioSequencers;
 
     public AudioSequencer Play(IPlayList playList, EnsembleMode mode) => Play(playList, mode, TimeSpan.Zero);
@@ -65,15 +65,7 @@ public sealed class AudioPlayer(AudioEngineQuarn engine)
 
     public Task FadeOutAll(TimeSpan duration) => FadeOut(null, duration);
 
-    public void Stop(AudioCategory category) => Stop(sequencer => sequencer.PlayList.Category == category);
+    public virtual void Stop(AudioCategory category) => engine.Stop(category);
 
-    public void StopAll() => Stop(_ => true);
-
-    private void Stop(Func<AudioSequencer, bool> isMeant)
-    {
-        foreach (var sequencer in engine.AudioSequencers.Where(isMeant))
-        {
-            sequencer.Stop();
-        }
-    }
+    public virtual void StopAll() => engine.StopAll();
 }

@@ -4,28 +4,21 @@ using GeneratedCommon.Tasks;
 namespace PvCommon.Audio;
 
 /// <summary>Plays one play list, once, on one channel.</summary>
-public sealed class AudioSequencer
+public abstract class AudioSequencer(AudioEngine engine, IPlayList playList)
 {
     private readonly CancellationTokenSource _stop = new();
     private readonly Subject<AudioSequencerEventArgs> _playing = new();
+    private AudioChannel? _channel;
 
-    internal AudioSequencer(AudioEngineQuarn engine, IPlayList playList, AudioChannel channel)
-    {
-        AudioEngine = engine;
-        PlayList = playList;
-        Channel = channel;
-        channel.Sequencer = this;
-    }
+    public AudioEngine AudioEngine => engine;
 
-    public AudioEngineQuarn AudioEngine { get; }
-
-    public IPlayList PlayList { get; }
+    public IPlayList PlayList => playList;
 
     /// <summary>Others may play on it once this one has ended.</summary>
-    public AudioChannel Channel { get; }
+    public AudioChannel Channel => _channel ?? throw new InvalidOperationException("A sequencer gets its channel from an AudioPlayer.");
 
     /// <summary>True from the start to the end, pauses before the tracks included.</summary>
-    public bool IsPlaying => !_stop.IsCancellationRequested;
+    public bool IsPlaying { get; protected set; }
 
     /// <summary>Tells of each track when it has started.</summary>
     public IObservable<AudioSequencerEventArgs> Playing => _playing;
@@ -33,65 +26,55 @@ public sealed class AudioSequencer
     /// <summary>Ends when the play list has been played or was stopped; a sound that can't be played ends it too.</summary>
     public Task Task { get; private set; } = Task.CompletedTask;
 
+    /// <summary>Whether <see cref="Stop"/> was called; sounds may still be loading then.</summary>
+    protected bool IsStopping => _stop.IsCancellationRequested;
+
+    /// <summary>Starts the list, unless that has happened before. The token stops it.</summary>
+    public Task Play(CancellationToken ct) => IsPlaying || IsStopping ? Task : Task = PlayTracks(ct);
+
     /// <summary>Frees the channel at once.</summary>
-    public void Stop()
+    public virtual void Stop()
     {
-        if (IsPlaying)
+        if (IsStopping)
         {
-            _stop.Cancel();
-            Channel.Release();
-            AudioEngine.Remove(this);
-        }
-    }
-
-    /// <inheritdoc cref="AudioChannel.Fade"/>
-    public Task Fade(TimeSpan duration, float targetVolume) => IsPlaying ? Channel.Fade(duration, targetVolume) : Task.CompletedTask;
-
-    /// <inheritdoc cref="AudioChannel.FadeIn"/>
-    public Task FadeIn(TimeSpan duration, float targetVolume) => IsPlaying ? Channel.FadeIn(duration, targetVolume) : Task.CompletedTask;
-
-    /// <summary>Becomes silent and stops. The task is cancelled if another change of the volume comes in between.</summary>
-    public async Task FadeOut(TimeSpan duration)
-    {
-        if (!IsPlaying || !Channel.IsPlaying)
-        {
-            // What can't be heard yet has nothing to fade.
-            Stop();
             return;
         }
 
-        try
+        IsPlaying = false;
+        AudioEngine.Remove(this);
+        _stop.Cancel();
+        if (_channel?.Sequencer == this)
         {
-            await Channel.FadeOut(duration);
-        }
-        catch (OperationCanceledException) when (!IsPlaying)
-        {
-            // Who waits for silence has it.
+            _channel.Stop();
         }
     }
 
-    internal void Start(TimeSpan fadeIn, float volume)
+    internal void SetChannel(AudioChannel channel)
     {
-        FadeIn(fadeIn, volume).FireAndForget();
-        Task = PlayTracks();
+        _channel = channel;
+        channel.Sequencer = this;
     }
 
-    private async Task PlayTracks()
+    protected abstract Task<AudioData> LoadData(ITrack track);
+
+    protected virtual void OnPlaying(AudioSequencerEventArgs e) => _playing.OnNext(e);
+
+    private async Task PlayTracks(CancellationToken ct)
     {
+        IsPlaying = true;
+        using var stopOnCancel = ct.Register(Stop);
         try
         {
-            ITrack[] tracks = [.. PlayList.Tracks];
-            var clips = await Task.WhenAll(tracks.Select(AudioEngine.LoadAsync));
-            foreach (var (track, clip) in tracks.Zip(clips))
+            foreach (var data in await Task.WhenAll(PlayList.Tracks.Select(LoadData)))
             {
-                await TaskHelper.Delay(track.Interval, _stop.Token);
-                if (!IsPlaying)
+                await TaskHelper.Delay(data.Track.Interval, _stop.Token);
+                if (IsStopping)
                 {
                     return;
                 }
 
-                var end = Channel.Play(track, clip, _stop.Token);
-                _playing.OnNext(new AudioSequencerEventArgs(Channel));
+                var end = Channel.Play(data, TimeSpan.Zero, _stop.Token);
+                OnPlaying(new AudioSequencerEventArgs(Channel));
                 await end;
             }
         }

@@ -9,6 +9,7 @@ using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using PvCommon.Randoms;
 using PvCommon.Storage;
 using PvCommon.Support.Quarn;

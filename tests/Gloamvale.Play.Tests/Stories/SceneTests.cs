@@ -6,6 +6,7 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;

@@ -3,6 +3,7 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 

@@ -19,7 +19,7 @@ public sealed class AudioPlayerTests : IDisposable
     public AudioPlayerTests()
     {
         Sound.Device = _device;
-        _player = new AudioPlayer(new AudioEngineQuarn(new QuarnObject("sounds")) { ResourceProvider = _sounds });
+        _player = new AudioPlayer(new SceneSounds.AudioEngineQuarn(new QuarnObject("sounds")) { ResourceProvider = _sounds });
         _loop.Step();
     }
 
@@ -124,7 +124,7 @@ public sealed class AudioPlayerTests : IDisposable
         var list = new PlayList { Tracks = { new Track("twice", 1, TimeSpan.Zero, new LoopCount(2)), new Track("once", 1, Second / 2) } };
         var sequencer = _player.Play(list, EnsembleMode.None);
         var changes = new List<string>();
-        using var starts = sequencer.Playing.Subscribe(start => changes.Add($"start {start.AudioChannel.Time}"));
+        using var starts = sequencer.Playing.Subscribe(start => changes.Add($"start {start.AudioChannel.GetTime()}"));
         using var states = sequencer.Channel.PlayStatusChanged.Subscribe(isPlaying => changes.Add(isPlaying ? "sound" : "silence"));
         var heard = new List<string>();
         _loop.Step(12);
@@ -211,6 +211,58 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal(0.5f, _device.VolumeOf("bell"));
         Assert.Same(AudioCategories.Bgm, sequencer.Channel.Category);
         Assert.True(sequencer.PlayList.Equals(new PlayList(AudioCategories.Bgm) { Name = "chimes" }));
+    }
+
+    [Fact]
+    public void AChannelPlaysOnItsOwnAndAFormerTokenDoesNotStopItsNextSound()
+    {
+        using var first = new CancellationTokenSource();
+        using var second = new CancellationTokenSource();
+        var channel = ((SceneSounds.AudioEngineQuarn)_player.Engine).AudioChannels.GetBlankChannel(AudioCategories.Voice);
+        channel.Initialize();
+        var replaced = channel.Play(Data("hello"), TimeSpan.Zero, first.Token);
+        var played = channel.Play(Data("bye"), Second / 2, second.Token);
+        first.Cancel();
+        _loop.Step(30 + 12);
+        Assert.Equal(("bye 0.2", true), (_device.Audible, replaced.IsCompletedSuccessfully));
+
+        _loop.StepUntilDone(played);
+        Assert.False(channel.IsUsing);
+
+        played = channel.Play(Data("again"), TimeSpan.Zero, second.Token);
+        second.Cancel();
+        Assert.Equal(("", false), (_device.Audible, channel.IsUsing));
+        _loop.StepUntilDone(played);
+
+        static AudioData Data(string name) => new SceneSounds.AudioDataQuarn(new Track(name), new Clip(name));
+    }
+
+    [Fact]
+    public void AListThatLosesItsChannelInAPauseDoesNotGoOn()
+    {
+        var solo = new AudioCategory("solo", 1);
+        var list = _player.Play(new PlayList(solo) { Tracks = { new Track("one"), new Track("two", 1, Second) } }, EnsembleMode.None);
+        _loop.Step(90);
+        Assert.Equal(("", true), (_device.Audible, list.Channel.IsUsing));
+
+        _player.Play(new PlayList(solo) { Tracks = { new Track("other") } }, EnsembleMode.None);
+        _loop.Step(48);
+
+        Assert.Equal(("other 0.8", false), (_device.Audible, list.IsPlaying));
+    }
+
+    [Fact]
+    public void RemovedChannelsEndTheirSoundsAndTakeTheirObjectsAlong()
+    {
+        var engine = (SceneSounds.AudioEngineQuarn)_player.Engine;
+        _player.Play(Music("home"), EnsembleMode.None);
+        _player.Play(Effect("bell"), EnsembleMode.None);
+
+        engine.AudioChannels.Remove(AudioCategories.Bgm);
+
+        Assert.Equal("bell 0.0", _device.Audible);
+        Assert.Equal("se bell", Assert.Single(engine.Root.Transform.Children).Object.Name);
+        Assert.Equal("bell", Assert.Single(_player.AudioSequencers).PlayList.Name);
     }
 
     private static PlayList Music(string name) =>

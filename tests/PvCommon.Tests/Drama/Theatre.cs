@@ -3,6 +3,7 @@ using Pelvane.Drama.Player;
 using Pelvane.Drama.ViewModels;
 using Pelvane.Drama.Views.Quarn;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using PvCommon.Resource;
 using PvCommon.Tests.Audio;
 using Quarn;

@@ -3,6 +3,7 @@ using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
+using PvCommon.Audio.Quarn;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
