@@ -1,6 +1,7 @@
 using InGame;
 using Pelvane.Gloamvale.Development;
 using Pelvane.Gloamvale.UI;
+using PvCommon.Input;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Pages;
@@ -26,6 +27,7 @@ public sealed partial class MainScene
         GameTemplates.Add(World.Current.Resources);
         Config.ViewSetting(1, Screen.ReferenceSize);
         new QuarnObject("Camera").AddComponent<Camera>();
+        new QuarnObject("Input").AddComponent(new SingleTouchInputModule { ForceModuleActive = true });
         var canvas = Canvas.Create("Interface").Object;
         var pages = AddPanel("Pages");
         if (options.IsDeveloping)

@@ -25,6 +25,27 @@ public sealed class PlayerInputTests
     }
 
     [Fact]
+    public void AModuleTakesOverWhenThePlayerActsAndLeavesNoSelectionBehind()
+    {
+        var events = World.Current.Events;
+        var first = events.FirstSelected = new QuarnObject("first");
+        var late = new QuarnObject("late").AddComponent(new SingleTouchInputModule { RepeatDelay = 2, Enabled = false });
+        var forced = new QuarnObject("forced").AddComponent(new SingleTouchInputModule { ForceModuleActive = true });
+        _player.Click(Vector2.Zero);
+        (late.Enabled, forced.ForceModuleActive, events.Selected) = (true, false, first);
+        _player.MovePointer(Vector2.Zero);
+        Assert.NotEqual(2, events.RepeatDelay);
+
+        forced.Enabled = false;
+        Assert.Null(events.Selected);
+        _player.Press(Key.Escape);
+        Assert.Equal((first, 2), (events.Selected, events.RepeatDelay));
+
+        _player.Click(Vector2.One);
+        Assert.Equal((1, 1), (forced.RepeatDetector.History.Count, late.RepeatDetector.History.Count));
+    }
+
+    [Fact]
     public void RepeatedPressesAreRecognized()
     {
         var module = new QuarnObject("input").AddComponent<SingleTouchInputModule>();

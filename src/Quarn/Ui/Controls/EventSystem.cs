@@ -87,6 +87,8 @@ public sealed class EventSystem
 
     internal List<Selectable> Controls { get; } = [];
 
+    internal InputModules Modules { get; } = new();
+
     /// <summary>All elements under a point of the interface that receive pointers, the foremost first.</summary>
     public IReadOnlyList<QuarnObject> RayCast(Vector2 point)
     {
@@ -118,6 +120,14 @@ public sealed class EventSystem
     }
 
     internal void Process()
+    {
+        if (!Modules.Process())
+        {
+            Dispatch();
+        }
+    }
+
+    internal void Dispatch()
     {
         _navigator.Update();
         var pointers = Input.Pointers;
