@@ -7,7 +7,7 @@ public readonly struct EmptyStorage : IStorage
 
     public Stream OpenRead(string path) => throw new FileNotFoundException("An empty storage has no files.", path);
 
-    public Stream OpenWrite(string path) => Stream.Null;
+    public Stream OpenWrite(string path) => new EmptyStream();
 
     public void Replace(string path, ReadOnlySpan<byte> content)
     {
@@ -38,4 +38,38 @@ public readonly struct EmptyStorage : IStorage
     public IEnumerable<string> GetFiles() => [];
 
     public IEnumerable<string> GetFolders() => [];
+
+    /// <summary>Takes whatever is written, and stays empty.</summary>
+    public sealed class EmptyStream : Stream
+    {
+        public override bool CanRead => true;
+
+        public override bool CanSeek => true;
+
+        public override bool CanWrite => true;
+
+        public override long Length => 0;
+
+        public override long Position
+        {
+            get => 0;
+            set { }
+        }
+
+        public override int Read(byte[] buffer, int offset, int count) => 0;
+
+        public override long Seek(long offset, SeekOrigin origin) => 0;
+
+        public override void Write(byte[] buffer, int offset, int count)
+        {
+        }
+
+        public override void SetLength(long value)
+        {
+        }
+
+        public override void Flush()
+        {
+        }
+    }
 }

@@ -42,6 +42,10 @@ public sealed partial class InitApi(ApiClientBase client, SemaphoreSlim? semapho
 
     public void RegisterGetMasterVersionMock(Func<Null?, Task<GetMasterVersionResponse?>> answer) => RegisterMock(Versions, answer);
 
+    /// <summary>A call that waits until the exclusive ones before it have ended, also those of other APIs with the same semaphore.</summary>
+    public Task<TRes?> PostExclusive<TReq, TRes>(string methodName, string relativeUrl, TReq? arg, bool isSecure, CancellationToken ct) =>
+        _core.Post<TReq, TRes>(methodName, relativeUrl, arg, isSecure, isExclusive: true, ct);
+
     public void Dispose() => _core.Dispose();
 
     private Task<TRes?> Post<TReq, TRes>(string methodName, string relativeUrl, TReq? arg, CancellationToken ct) =>

@@ -1,30 +1,31 @@
 using GeneratedCommon.Common;
+using GeneratedCommon.Data;
 using InGame;
 using PvCommon.ComponentModel;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>What the village shows, kept up to date while a view is attached, and what its flows work with.</summary>
-public sealed class HomePageModel(HomeGroupModel groupModel) : DisposeOnDetachingBindableBase
+public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOnDetachingBindableBase
 {
     private static readonly int[] BraveHeadgearItemMasterIds = [1214, 1215, 1216, 1217];
 
     public HomeGroupModel GroupModel => groupModel;
 
-    public int Gold { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial int Gold { get; private set; }
 
-    public int Medal { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial int Medal { get; private set; }
 
     /// <summary>Until the expedition is back, and below zero once it is; null while nobody is away.</summary>
-    public TimeSpan? RemainingTime { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial TimeSpan? RemainingTime { get; private set; }
 
-    public bool IsNewSellingItem { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial bool IsNewSellingItem { get; private set; }
 
-    public bool IsNewDungeonItem { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial bool IsNewDungeonItem { get; private set; }
 
-    public bool CanAcquisitionBread { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial bool CanAcquisitionBread { get; private set; }
 
-    public bool IsBoosting { get; private set => SetProperty(ref field, value); }
+    [BindableProperty] public partial bool IsBoosting { get; private set; }
 
     public HomeModel HomeModel => groupModel.HomeModel;
 

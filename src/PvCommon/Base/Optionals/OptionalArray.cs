@@ -60,13 +60,26 @@ public struct OptionalArray<T> : IEnumerable<Optional<T>>
     /// <summary>Fails when an item is absent.</summary>
     public static explicit operator T[](OptionalArray<T> array) => [.. array.Select(static x => x.Value!)];
 
-    public readonly IEnumerator<Optional<T>> GetEnumerator()
-    {
-        for (var i = 0; i < Length; i++)
-        {
-            yield return this[i];
-        }
-    }
+    public readonly OptionalArrayEnumerator GetEnumerator() => new(this);
+
+    readonly IEnumerator<Optional<T>> IEnumerable<Optional<T>>.GetEnumerator() => GetEnumerator();
 
     readonly IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public struct OptionalArrayEnumerator(OptionalArray<T> array) : IEnumerator<Optional<T>>
+    {
+        private int _index = -1;
+
+        public readonly Optional<T> Current => array[_index];
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext() => ++_index < array.Length;
+
+        public readonly void Reset() => throw new NotSupportedException();
+
+        public readonly void Dispose()
+        {
+        }
+    }
 }

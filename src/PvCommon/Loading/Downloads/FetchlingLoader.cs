@@ -55,7 +55,7 @@ public sealed class FetchlingLoader(IResourceInfo info) : ResourceLoader<byte[]>
             yield return null;
         }
 
-        exchange.ThrowIfFailed(exchange.StatusLine);
+        exchange.ThrowIfError(exchange.StatusLine);
         DownloadProgress = 1;
     }
 }

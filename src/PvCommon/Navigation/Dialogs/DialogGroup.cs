@@ -41,6 +41,8 @@ public class DialogGroup(QuarnObject mainObject, QuarnObject pageObject, IResour
 
     public IObservable<DialogEventArgs> DialogClosed => _dialogClosed;
 
+    public bool ExistsShownDialogs => _shownDialogs.Count > 0;
+
     internal IReadOnlyList<DialogBase> ShownDialogs => _shownDialogs;
 
     /// <summary>Begins to close every dialog.</summary>

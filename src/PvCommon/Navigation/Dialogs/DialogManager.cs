@@ -10,8 +10,8 @@ namespace TaskNavigation.Navigatables.Dialogs;
 public class DialogManager
 {
     private readonly IResourceProvider? _resourceProvider;
-    private readonly List<(int Order, DialogGroup Group)> _groups = [];
-    private readonly List<(int Order, DialogBase Dialog)> _dialogs = [];
+    private readonly List<OrderedDialogGroup> _groups = [];
+    private readonly List<OrderedDialog> _dialogs = [];
     private readonly Subject<DialogGroup> _added = new();
     private readonly Subject<DialogGroup> _removed = new();
     private bool _isClosing;
@@ -36,7 +36,7 @@ public class DialogManager
     public bool CanCloseExternally => CurrentDialog is not { CanCloseExternally: false };
 
     /// <summary>Whether any dialog can still be seen.</summary>
-    public bool IsShowing => _dialogs.Count > 0 || _groups.Exists(static item => item.Group.ShownDialogs.Count > 0);
+    public bool IsShowing => _dialogs.Count > 0 || _groups.Exists(static item => item.Group.ExistsShownDialogs);
 
     /// <summary>Whether the dialog is the one in front.</summary>
     public bool IsActive(DialogBase dialogBase) => CurrentDialog == dialogBase;
@@ -49,15 +49,15 @@ public class DialogManager
     public DialogGroup Create(QuarnObject mainObject, QuarnObject pageObject, CancellationToken pageCt, int order)
     {
         var group = CreateInternal(mainObject, pageObject, pageCt);
-        _groups.Add((order, group));
+        _groups.Add(new(order, group));
         _added.OnNext(group);
         var subscriptions = new CompositeDisposable(
-            group.DialogShowing.Subscribe(e => _dialogs.Add((order, e.Dialog))),
-            group.DialogClosing.Subscribe(e => _dialogs.Remove((order, e.Dialog))));
+            group.DialogShowing.Subscribe(e => _dialogs.Add(new(order, e.Dialog))),
+            group.DialogClosing.Subscribe(e => _dialogs.Remove(new(order, e.Dialog))));
         pageCt.Register(() =>
         {
             subscriptions.Dispose();
-            _groups.Remove((order, group));
+            _groups.Remove(new(order, group));
             _removed.OnNext(group);
             _dialogs.RemoveAll(item => group.ShownDialogs.Contains(item.Dialog));
         });
@@ -85,4 +85,8 @@ public class DialogManager
             _isClosing = false;
         }
     }
+
+    private readonly record struct OrderedDialogGroup(int Order, DialogGroup Group);
+
+    private readonly record struct OrderedDialog(int Order, DialogBase Dialog);
 }

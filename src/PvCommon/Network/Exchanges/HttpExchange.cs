@@ -110,7 +110,7 @@ internal sealed class HttpExchange : IDisposable
 
     /// <summary>Only the status 200 with its whole body is a success.</summary>
     /// <param name="status">The status as the message shall name it.</param>
-    public void ThrowIfFailed(object? status)
+    public void ThrowIfError(object? status)
     {
         if (Status is null)
         {

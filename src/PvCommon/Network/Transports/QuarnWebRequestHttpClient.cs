@@ -29,7 +29,7 @@ public class QuarnWebRequestHttpClient(
             Sink = _handlerFactory.CreateDownloadHandler() ?? new(),
         };
         await exchange.PollAsync(Timeout, ct);
-        exchange.ThrowIfFailed((int?)exchange.Status);
+        exchange.ThrowIfError((int?)exchange.Status);
         var response = exchange.Body;
         OnResponse(response);
         if (handleCookie && exchange.SetCookies is not [])

@@ -6,7 +6,7 @@ namespace PvCommon.Http;
 internal static class WwwExchange
 {
     /// <summary>Sends a GET where there is no body, and ends on a worker thread.</summary>
-    public static async Task<(byte[] Body, string[] SetCookies)> SendAsync(
+    public static async Task<WwwResult> SendAsync(
         HttpClientBase client, string url, byte[]? content, Dictionary<string, string> headers, CancellationToken ct)
     {
         using var exchange = new HttpExchange(content is null ? HttpMethod.Get : HttpMethod.Post, url, new ByteArrayContent(content ?? []), headers)
@@ -14,7 +14,9 @@ internal static class WwwExchange
             MaxBytes = client.MaxResponseBytes,
         };
         await exchange.PollAsync(client.Timeout, ct).ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
-        exchange.ThrowIfFailed(exchange.StatusLine);
-        return (exchange.Body, [.. exchange.SetCookies.SelectMany(Cookies.CookieString.SplitHeader)]);
+        exchange.ThrowIfError(exchange.StatusLine);
+        return new(exchange.Body, [.. exchange.SetCookies.SelectMany(Cookies.CookieString.SplitHeader)]);
     }
+
+    public readonly record struct WwwResult(byte[] Body, string[] SetCookies);
 }

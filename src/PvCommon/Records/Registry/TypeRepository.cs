@@ -7,7 +7,8 @@ namespace GeneratedCommon.Reflection;
 /// <remarks>Records register themselves in their static constructors; arrays, enumerations and the like are described when first asked for.</remarks>
 public static class TypeRepository
 {
-    private static readonly ConcurrentDictionary<Type, RecordTypeInfo> Table = new(BuiltIn().Select(info => KeyValuePair.Create(info.Type, info)));
+    private static readonly ConcurrentDictionary<Type, RecordTypeInfo> Table =
+        new(BuiltIn().Select(info => KeyValuePair.Create(info.Type, info)), default(TypeEqualityComparer));
 
     /// <summary>Adds a description; the first one for a type stays.</summary>
     public static void Register(Type type, RecordTypeInfo info) => Table.TryAdd(type, info);
@@ -117,4 +118,12 @@ public static class TypeRepository
         new PrimitiveTypeInfo<decimal>(),
         new SimpleTypeInfo<string>(),
     ];
+
+    /// <summary>A value type, so that it also serves a compact dictionary.</summary>
+    public readonly struct TypeEqualityComparer : IEqualityComparer<Type>
+    {
+        public bool Equals(Type? x, Type? y) => x == y;
+
+        public int GetHashCode(Type obj) => obj.GetHashCode();
+    }
 }

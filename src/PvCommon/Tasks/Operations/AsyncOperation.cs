@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 
 namespace PvCommon.Tasks;
 
@@ -11,12 +12,25 @@ internal static class AsyncOperation
     public static readonly Action<object?> s_completedSentinel = static state =>
         Trace.TraceError($"{nameof(AsyncOperation)}.{nameof(s_completedSentinel)} invoked with {state}");
 
-    public static InvalidOperationException IncompleteOperation() =>
-        new("the operation's result was accessed before the operation completed.");
+    /// <summary>Only reports: whoever misuses an operation gets an exception where it matters.</summary>
+    [Conditional("DEBUG")]
+    public static void Check(bool condition, string message)
+    {
+        if (!condition)
+        {
+            Trace.TraceError(message);
+        }
+    }
 
-    public static InvalidOperationException MultipleContinuations() =>
-        new("multiple continuations can't be set for the same operation.");
+    [DoesNotReturn]
+    public static void ThrowIncompleteOperationException() =>
+        throw new InvalidOperationException("the operation's result was accessed before the operation completed.");
 
-    public static InvalidOperationException IncorrectCurrentId() =>
-        new("the operation was used after it was supposed to be used.");
+    [DoesNotReturn]
+    public static void ThrowMultipleContinuations() =>
+        throw new InvalidOperationException("multiple continuations can't be set for the same operation.");
+
+    [DoesNotReturn]
+    public static void ThrowIncorrectCurrentIdException() =>
+        throw new InvalidOperationException("the operation was used after it was supposed to be used.");
 }

@@ -65,7 +65,7 @@ public class AsyncOperation<TResult> : IValueTaskSource<TResult>, IValueTaskSour
         RequireCurrent(token);
         if (_continuationState is not null)
         {
-            throw AsyncOperation.MultipleContinuations();
+            AsyncOperation.ThrowMultipleContinuations();
         }
 
         _continuationState = state;
@@ -75,9 +75,11 @@ public class AsyncOperation<TResult> : IValueTaskSource<TResult>, IValueTaskSour
             return;
         }
 
+        AsyncOperation.Check(IsCompleted, "Expected IsCompleted");
         if (!ReferenceEquals(former, AsyncOperation.s_completedSentinel))
         {
-            throw AsyncOperation.MultipleContinuations();
+            AsyncOperation.Check(!ReferenceEquals(former, AsyncOperation.s_availableSentinel), "Continuation was the available sentinel.");
+            AsyncOperation.ThrowMultipleContinuations();
         }
 
         continuation(state);
@@ -89,7 +91,7 @@ public class AsyncOperation<TResult> : IValueTaskSource<TResult>, IValueTaskSour
         RequireCurrent(token);
         if (!IsCompleted)
         {
-            throw AsyncOperation.IncompleteOperation();
+            AsyncOperation.ThrowIncompleteOperationException();
         }
 
         var error = _error;
@@ -105,6 +107,8 @@ public class AsyncOperation<TResult> : IValueTaskSource<TResult>, IValueTaskSour
     private bool SignalCompletion()
     {
         var waiting = Interlocked.Exchange(ref _continuation, AsyncOperation.s_completedSentinel);
+        AsyncOperation.Check(!ReferenceEquals(waiting, AsyncOperation.s_completedSentinel), "The continuation was the completion sentinel.");
+        AsyncOperation.Check(!ReferenceEquals(waiting, AsyncOperation.s_availableSentinel), "The continuation was the available sentinel.");
         waiting?.Invoke(_continuationState);
         return true;
     }
@@ -113,7 +117,7 @@ public class AsyncOperation<TResult> : IValueTaskSource<TResult>, IValueTaskSour
     {
         if (token != _currentId)
         {
-            throw AsyncOperation.IncorrectCurrentId();
+            AsyncOperation.ThrowIncorrectCurrentIdException();
         }
     }
 }

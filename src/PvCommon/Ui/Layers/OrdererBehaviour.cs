@@ -13,12 +13,20 @@ public sealed class OrdererBehaviour : QuarnBehaviour
     {
         if (this.Exists())
         {
-            _items = [.. Object.GetComponentsInChildren<IOrderableObject>().OrderBy(static item => item.Order)];
-            for (var i = 0; i < _items.Length; i++)
-            {
-                Move(_items[i], i);
-            }
+            _items = Init();
         }
+    }
+
+    /// <summary>Sorts the elements once, and returns them in their order.</summary>
+    public IOrderableObject[] Init()
+    {
+        IOrderableObject[] items = [.. Object.GetComponentsInChildren<IOrderableObject>().Order(default(OrderableComparer))];
+        for (var i = 0; i < items.Length; i++)
+        {
+            Move(items[i], i);
+        }
+
+        return items;
     }
 
     /// <summary>Leaves the elements as they are from now on.</summary>
@@ -52,4 +60,10 @@ public sealed class OrdererBehaviour : QuarnBehaviour
     }
 
     private static void Move(IOrderableObject item, int place) => ((QuarnBehaviour)item).Transform.SiblingIndex = place;
+
+    /// <summary>An order that is not a number comes before all others.</summary>
+    public readonly struct OrderableComparer : IComparer<IOrderableObject>
+    {
+        public int Compare(IOrderableObject? x, IOrderableObject? y) => Nullable.Compare(x?.Order, y?.Order);
+    }
 }

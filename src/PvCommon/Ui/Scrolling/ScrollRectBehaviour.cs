@@ -23,8 +23,32 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
 
     public static bool IsScrollable(Scrollbar? bar) => VirtualizingVerticalListView.IsScrollable(bar);
 
+    /// <summary>Fades the handle of a bar within so many seconds.</summary>
+    public static void FadeScrollbar(Scrollbar scrollbar, float duration, bool fadeIn) => scrollbar.TargetGraphic?.CrossFadeAlpha(fadeIn ? 1 : 0, duration);
+
     /// <summary>Fades both bars within so many seconds, also one that has nothing to scroll.</summary>
     public void FadeScrollbar(float duration, bool fadeIn) => Fade(Bars, duration, fadeIn);
+
+    /// <summary>Fades the bars that have something to scroll.</summary>
+    public void FadeScrollber(bool fadeIn) => Fade(Bars.Where(IsScrollable), FadeSeconds, fadeIn);
+
+    /// <summary>Makes a bar one that only shows the position.</summary>
+    public void InitializeScrollbarSettings(Scrollbar scrollbar)
+    {
+        scrollbar.Transition = Transition.None;
+        scrollbar.Interactable = false;
+        if (scrollbar.TargetGraphic is { } handle && handle.Color == Color.White)
+        {
+            handle.Color = BarColor;
+        }
+    }
+
+    /// <summary>Lets the view scroll only where the content doesn't fit.</summary>
+    public void UpdateScrollRect()
+    {
+        ScrollRect.Horizontal = IsScrollable(ScrollRect.HorizontalScrollbar);
+        ScrollRect.Vertical = IsScrollable(ScrollRect.VerticalScrollbar);
+    }
 
     public void OnBeginDrag(PointerEvent e)
     {
@@ -61,12 +85,7 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
     {
         foreach (var bar in Bars)
         {
-            bar.Transition = Transition.None;
-            bar.Interactable = false;
-            if (bar.TargetGraphic is { } handle && handle.Color == Color.White)
-            {
-                handle.Color = BarColor;
-            }
+            InitializeScrollbarSettings(bar);
         }
 
         ScrollRect.NormalizedPosition = new(0, 1);
@@ -88,15 +107,7 @@ public sealed class ScrollRectBehaviour : QuarnBehaviour, IBeginDragHandler, IEn
     {
         foreach (var bar in bars)
         {
-            bar.TargetGraphic?.CrossFadeAlpha(fadeIn ? 1 : 0, seconds);
+            FadeScrollbar(bar, seconds, fadeIn);
         }
     }
-
-    private void UpdateScrollRect()
-    {
-        ScrollRect.Horizontal = IsScrollable(ScrollRect.HorizontalScrollbar);
-        ScrollRect.Vertical = IsScrollable(ScrollRect.VerticalScrollbar);
-    }
-
-    private void FadeScrollber(bool fadeIn) => Fade(Bars.Where(IsScrollable), FadeSeconds, fadeIn);
 }

@@ -8,7 +8,7 @@ namespace PvCommon.UI.Controls;
 /// <summary>Loads more of a list when the player pulls it beyond its start.</summary>
 public sealed class SwipeRefreshRangeControl : CommonView
 {
-    private const float SpringTolerance = 0.0005f;
+    private static readonly RangeChecker AtRest = new(Top: 1.0005f, Bottom: -0.0005f);
 
     private readonly Subject<Null?> _onRefreshing = new();
     private readonly Subject<Null?> _onRefreshed = new();
@@ -55,7 +55,46 @@ public sealed class SwipeRefreshRangeControl : CommonView
 
     public bool IsPulldown => IsPull(MathF.Max(0, -ScrollValue));
 
-    private float ScrollValue => Orientation == Orientation.Vertical ? ScrollRect.VerticalNormalizedPosition : ScrollRect.HorizontalNormalizedPosition;
+    /// <summary>Above 1 or below 0 while the content is pulled beyond an end.</summary>
+    public float ScrollValue => Orientation == Orientation.Vertical ? ScrollRect.VerticalNormalizedPosition : ScrollRect.HorizontalNormalizedPosition;
+
+    /// <summary>Ends in the first frame in which the condition holds, or with the token.</summary>
+    public static Task WaitUntilAsync(Func<bool> predicate, CancellationToken token) => TaskHelper.StartCoroutine(WaitUntilIterator(predicate, token));
+
+    /// <summary>Whether a pull is long enough that goes beyond an end by this share of the way to scroll.</summary>
+    public bool IsPull(float surplus)
+    {
+        var (content, view) = Orientation == Orientation.Vertical
+            ? (ScrollRect.Content!.Height, RectTransform.Height)
+            : (ScrollRect.Content!.Width, RectTransform.Width);
+        return content > view && Threshold <= (content - view) * surplus;
+    }
+
+    /// <summary>New rows would jump in while the content still springs back, so the action waits for it.</summary>
+    public async Task RefreshingAsync(Action refreshAction)
+    {
+        OnRefreshing();
+        try
+        {
+            using var end = CancellationTokenSource.CreateLinkedTokenSource(CancelOnDestroy);
+            await Task.WhenAny(WaitUntilAsync(() => AtRest.Contains(ScrollValue), end.Token), TaskHelper.Delay(Timeout, end.Token));
+            end.Cancel();
+            refreshAction();
+        }
+        finally
+        {
+            OnRefreshed();
+        }
+    }
+
+    /// <summary>Shows the source's items in the panel, if there are both.</summary>
+    public void UpdateItemsSource()
+    {
+        if (ItemsPanel is not null && ItemsSource is not null)
+        {
+            ItemsPanel.DataContext = ItemsSource.Items;
+        }
+    }
 
     protected override void StartInternal()
     {
@@ -69,46 +108,28 @@ public sealed class SwipeRefreshRangeControl : CommonView
         }).AddTo(Disposables);
     }
 
-    /// <summary>New rows would jump in while the content still springs back, so they wait for it.</summary>
-    private async Task RefreshingAsync(Action refreshAction)
+    private static IEnumerator WaitUntilIterator(Func<bool> predicate, CancellationToken ct)
     {
-        _isRefreshing = true;
-        _onRefreshing.OnNext();
-        try
-        {
-            using var end = CancellationTokenSource.CreateLinkedTokenSource(CancelOnDestroy);
-            await Task.WhenAny(TaskHelper.StartCoroutine(WaitForRest(end.Token)), TaskHelper.Delay(Timeout, end.Token));
-            end.Cancel();
-            refreshAction();
-        }
-        finally
-        {
-            _isRefreshing = false;
-            _onRefreshed.OnNext();
-        }
-    }
-
-    private IEnumerator WaitForRest(CancellationToken ct)
-    {
-        while (!ct.IsCancellationRequested && ScrollValue is <= -SpringTolerance or >= 1 + SpringTolerance)
+        while (!ct.IsCancellationRequested && !predicate())
         {
             yield return null;
         }
     }
 
-    private bool IsPull(float surplus)
+    private void OnRefreshing()
     {
-        var (content, view) = Orientation == Orientation.Vertical
-            ? (ScrollRect.Content!.Height, RectTransform.Height)
-            : (ScrollRect.Content!.Width, RectTransform.Width);
-        return content > view && Threshold <= (content - view) * surplus;
+        _isRefreshing = true;
+        _onRefreshing.OnNext();
     }
 
-    private void UpdateItemsSource()
+    private void OnRefreshed()
     {
-        if (ItemsPanel is not null && ItemsSource is not null)
-        {
-            ItemsPanel.DataContext = ItemsSource.Items;
-        }
+        _isRefreshing = false;
+        _onRefreshed.OnNext();
+    }
+
+    private readonly record struct RangeChecker(float Top, float Bottom)
+    {
+        public bool Contains(float value) => Bottom < value && value < Top;
     }
 }

@@ -17,8 +17,11 @@ public sealed class PoolMemory(byte[] array, int count, ArrayPool<byte>? pool) :
     {
     }
 
+    /// <summary>True after disposal.</summary>
+    public bool IsNull => _array is null;
+
     /// <summary>The valid bytes; none after disposal.</summary>
-    public Memory<byte> Memory => _array.AsMemory(0, _array == null ? 0 : count);
+    public Memory<byte> Memory => _array.AsMemory(0, IsNull ? 0 : count);
 
     public void Dispose()
     {

@@ -39,7 +39,7 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
     public bool IsNull => _buckets == null;
 
     /// <summary>The values by reference, so that they can be changed in place.</summary>
-    public RefValueEnumerator RefValues => new(_buckets);
+    public RefValueEnumerable RefValues => new(_buckets);
 
     /// <summary>The smallest power of two that is at least the number.</summary>
     public static int PowerOf2(int x) => x <= 1 ? 1 : (int)BitOperations.RoundUpToPowerOf2((uint)x);
@@ -88,16 +88,9 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
     }
 
     /// <summary>The entries in the order of their hashes, which differs between runs for texts.</summary>
-    public IEnumerator<KeyValuePair<TKey, TValue>> GetEnumerator()
-    {
-        foreach (var bucket in _buckets)
-        {
-            if (bucket.HasValue)
-            {
-                yield return new(bucket.Key, bucket.Value!);
-            }
-        }
-    }
+    public Enumerator GetEnumerator() => new(_buckets);
+
+    IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
@@ -126,16 +119,38 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
     private static InvalidOperationException CreateFullError() =>
         new("The dictionary is full. Create it for as many entries as it will get.");
 
-    public ref struct RefValueEnumerator
+    public readonly struct RefValueEnumerable
     {
-        private readonly Span<Bucket> _buckets;
+        private readonly Bucket[] _buckets;
+
+        internal RefValueEnumerable(Bucket[] buckets) => _buckets = buckets;
+
+        public RefValueEnumerator GetEnumerator() => new(_buckets);
+    }
+
+    public struct RefValueEnumerator
+    {
+        private Enumerator _entries;
+
+        internal RefValueEnumerator(Bucket[] buckets) => _entries = new(buckets);
+
+        public readonly ref TValue? Current => ref _entries.Bucket.Value;
+
+        public bool MoveNext() => _entries.MoveNext();
+    }
+
+    public struct Enumerator : IEnumerator<KeyValuePair<TKey, TValue>>
+    {
+        private readonly Bucket[] _buckets;
         private int _index = -1;
 
-        internal RefValueEnumerator(Span<Bucket> buckets) => _buckets = buckets;
+        internal Enumerator(Bucket[] buckets) => _buckets = buckets;
 
-        public readonly ref TValue? Current => ref _buckets[_index].Value;
+        public readonly KeyValuePair<TKey, TValue> Current => Bucket.ToKeyValuePair();
 
-        public readonly RefValueEnumerator GetEnumerator() => this;
+        readonly object IEnumerator.Current => Current;
+
+        internal readonly ref Bucket Bucket => ref _buckets[_index];
 
         public bool MoveNext()
         {
@@ -149,6 +164,12 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
 
             return false;
         }
+
+        public readonly void Reset() => throw new NotSupportedException();
+
+        public readonly void Dispose()
+        {
+        }
     }
 
     internal struct Bucket
@@ -158,6 +179,8 @@ public readonly struct CompactDictionary<TKey, TValue, TComparer> : IEnumerable<
         private bool _hasValue;
 
         public readonly bool HasValue => Volatile.Read(in _hasValue);
+
+        public readonly KeyValuePair<TKey, TValue> ToKeyValuePair() => new(Key, Value!);
 
         public void Fill(TKey key, TValue? value)
         {

@@ -20,7 +20,9 @@ public partial struct BitArray32 : IEnumerable<bool>
 
     public readonly TakeBitsEnumerable Take(int count) => new(Value, Math.Min(count, 32));
 
-    public readonly IEnumerator<bool> GetEnumerator() => Take(32).GetEnumerator();
+    public readonly TakeBitsEnumerator GetEnumerator() => Take(32).GetEnumerator();
+
+    readonly IEnumerator<bool> IEnumerable<bool>.GetEnumerator() => GetEnumerator();
 
     readonly IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

@@ -20,7 +20,9 @@ public partial struct BitArray64 : IEnumerable<bool>
 
     public readonly TakeBitsEnumerable Take(int count) => new(Value, Math.Min(count, 64));
 
-    public readonly IEnumerator<bool> GetEnumerator() => Take(64).GetEnumerator();
+    public readonly TakeBitsEnumerator GetEnumerator() => Take(64).GetEnumerator();
+
+    readonly IEnumerator<bool> IEnumerable<bool>.GetEnumerator() => GetEnumerator();
 
     readonly IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

@@ -5,13 +5,9 @@ namespace GeneratedCommon.CommonTypes;
 /// <summary>The lowest bits of a number.</summary>
 public readonly struct TakeBitsEnumerable(long value, int count) : IEnumerable<bool>
 {
-    public IEnumerator<bool> GetEnumerator()
-    {
-        for (var i = 0; i < count; i++)
-        {
-            yield return (value >> i & 1) != 0;
-        }
-    }
+    public TakeBitsEnumerator GetEnumerator() => new(value, count);
+
+    IEnumerator<bool> IEnumerable<bool>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

@@ -103,8 +103,8 @@ public class VirtualizingGridListViewWithCursor : VirtualizingGridListView, ICur
 
         var (view, content) = (ScrollRect.Viewport!.Size, ItemsContainerTransform.Size);
         var (current, start, length, seen, all) = IsVertical
-            ? (ScrollPosition.Y, position.Y * Step.Y, Layout.CellSize.Y + Layout.Padding.Vertical, view.Y, content.Y)
-            : (-ScrollPosition.X, position.X * Step.X, Layout.CellSize.X + Layout.Padding.Horizontal, view.X, content.X);
+            ? (ScrollPosition.Y, position.Y * Step.Y, CellHeight + Padding.Vertical, view.Y, content.Y)
+            : (-ScrollPosition.X, position.X * Step.X, CellWidth + Padding.Horizontal, view.X, content.X);
         var target = Math.Min(start, Math.Max(current, start + length - seen));
         if (all <= seen || target == current)
         {

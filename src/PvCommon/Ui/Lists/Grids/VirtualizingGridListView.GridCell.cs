@@ -8,5 +8,7 @@ public partial class VirtualizingGridListView
     public readonly record struct GridCell(QuarnObject? View, object? DataContext, int Row, int Column) : IGridCell
     {
         public RectTransform? RectTransform => View?.RectTransform;
+
+        public bool IsEmpty => View is null;
     }
 }

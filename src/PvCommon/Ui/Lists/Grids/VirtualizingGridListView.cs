@@ -27,14 +27,26 @@ public partial class VirtualizingGridListView : LayoutSelector
     public UniformGridLayoutGroup Layout => field ??= ItemsContainer.GetComponent<UniformGridLayoutGroup>()
         ?? throw new InvalidOperationException($"{this} needs a {nameof(UniformGridLayoutGroup)} on its items container.");
 
-    /// <summary>The columns that fit, or as many as the layout says.</summary>
-    public int ColumnsInPage => IsVertical && Layout.Constraint != GridConstraint.Flexible
-        ? Layout.ConstraintCount
-        : (int)((ViewportSize.X + Layout.Spacing.X) / Step.X);
+    public GridConstraint Constraint => Layout.Constraint;
 
-    public int RowsInPage => !IsVertical && Layout.Constraint != GridConstraint.Flexible
+    public Vector2 Spacing => Layout.Spacing;
+
+    public Vector2 CellSize => Layout.CellSize;
+
+    public float CellWidth => CellSize.X;
+
+    public float CellHeight => CellSize.Y;
+
+    public Edges Padding => Layout.Padding;
+
+    /// <summary>The columns that fit, or as many as the layout says.</summary>
+    public int ColumnsInPage => IsVertical && Constraint != GridConstraint.Flexible
         ? Layout.ConstraintCount
-        : (int)((ViewportSize.Y + Layout.Spacing.Y) / Step.Y);
+        : (int)((ViewportSize.X + Spacing.X) / Step.X);
+
+    public int RowsInPage => !IsVertical && Constraint != GridConstraint.Flexible
+        ? Layout.ConstraintCount
+        : (int)((ViewportSize.Y + Spacing.Y) / Step.Y);
 
     public int MarginedColumnsInPage => ColumnsInPage + 2 * MarginCount;
 
@@ -44,10 +56,10 @@ public partial class VirtualizingGridListView : LayoutSelector
     public int ItemsInPage => IsVertical ? ColumnsInPage * MarginedRowsInPage : MarginedColumnsInPage * RowsInPage;
 
     /// <summary>The width of all columns.</summary>
-    public int ColumnsWidth => (int)(Extent.Columns * Step.X - Layout.Spacing.X);
+    public int ColumnsWidth => (int)(Extent.Columns * Step.X - Spacing.X);
 
     /// <summary>The height of all rows.</summary>
-    public int RowsHeight => (int)(Extent.Rows * Step.Y - Layout.Spacing.Y);
+    public int RowsHeight => (int)(Extent.Rows * Step.Y - Spacing.Y);
 
     /// <summary>The content moves up, or to the left, as the player scrolls on.</summary>
     public Vector2 ScrollPosition => ScrollRect.Content!.AnchoredPosition;
@@ -59,7 +71,7 @@ public partial class VirtualizingGridListView : LayoutSelector
 
     private protected int Count => ItemsSource?.Count ?? 0;
 
-    private protected Vector2 Step => Layout.CellSize + Layout.Spacing;
+    private protected Vector2 Step => CellSize + Spacing;
 
     private (int Columns, int Rows) Extent => IsVertical ? (ColumnsInPage, DivideUp(Count, ColumnsInPage)) : (DivideUp(Count, RowsInPage), RowsInPage);
 
@@ -72,8 +84,8 @@ public partial class VirtualizingGridListView : LayoutSelector
         }
 
         var (position, size, padding, step, lines, cellsPerLine) = IsVertical
-            ? (ScrollPosition.Y, ItemsContainerTransform.Height, Layout.Padding.Top, Step.Y, MarginedRowsInPage, ColumnsInPage)
-            : (-ScrollPosition.X, ItemsContainerTransform.Width, Layout.Padding.Left, Step.X, MarginedColumnsInPage, RowsInPage);
+            ? (ScrollPosition.Y, ItemsContainerTransform.Height, Padding.Top, Step.Y, MarginedRowsInPage, ColumnsInPage)
+            : (-ScrollPosition.X, ItemsContainerTransform.Width, Padding.Left, Step.X, MarginedColumnsInPage, RowsInPage);
         if (position < -Tolerance * size || position > size || cellsPerLine < 1)
         {
             return;
@@ -86,7 +98,7 @@ public partial class VirtualizingGridListView : LayoutSelector
     /// <summary>Gives the items container the size of all cells.</summary>
     public void UpdateScrollView()
     {
-        var (width, height) = (ColumnsWidth + Layout.Padding.Horizontal, RowsHeight + Layout.Padding.Vertical);
+        var (width, height) = (ColumnsWidth + Padding.Horizontal, RowsHeight + Padding.Vertical);
         Layout.Extent = Extent;
         ItemsContainerTransform.SetSize(Axis.Horizontal, width);
         ItemsContainerTransform.SetSize(Axis.Vertical, height);

@@ -2,12 +2,6 @@ namespace PvCommon.UI.Controls;
 
 public partial class VirtualizingVerticalListView
 {
-    /// <summary>The first and the last row in sight.</summary>
-    private readonly record struct VisibleIndexRange(int Min, int Max)
-    {
-        public bool Contains(int index) => Min <= index && index <= Max;
-    }
-
     /// <summary>Knows where each row lies, downwards from the first, and has views for those in sight.</summary>
     private sealed class ListItemManager(VirtualizingVerticalListView owner)
     {
@@ -62,12 +56,19 @@ public partial class VirtualizingVerticalListView
                 end += GetStep(++last);
             }
 
-            return new(_first, last);
+            return _visibleItems is []
+                ? VisibleIndexRange.InitialzingRange with { Min = _first, Max = last }
+                : new(_first, _visibleItems.Min(static x => x.Index), last, _visibleItems.Max(static x => x.Index));
         }
 
         /// <summary>Gives up the rows outside the range, and shows the missing one nearest to the anchor, if one is missing.</summary>
         public VirtualizingItemInfo? Update(VisibleIndexRange range, int anchor)
         {
+            if (!range.IsChange && _visibleItems.Count == range.Max - range.Min + 1)
+            {
+                return null;
+            }
+
             foreach (var gone in _visibleItems.FindAll(x => !range.Contains(x.Index)))
             {
                 _visibleItems.Remove(gone);

@@ -158,7 +158,7 @@ public partial class VirtualizingVerticalListView : VirtualizingHorizontalOrVert
 
         var range = GetVisibleRange();
         var isAtEnd = Position > ScrollRoom - 1;
-        return isAtEnd ? _listItems.Count : _listItems.VisibleItems.Select(static x => x.Index).Where(range.Contains).DefaultIfEmpty(range.Min).Min();
+        return isAtEnd ? _listItems.Count : range is { IsFront: true, IsReset: false } ? range.PrevMin : range.Min;
     }
 
     private void Measure(VirtualizingItemInfo row)
