@@ -47,7 +47,7 @@ public sealed class CharacterSpriteTests
     [Fact]
     public void BigEnemiesStandOnTheMiddleOfTheirCells()
     {
-        var setting = SSCharacterSetting.Get(CharacterType.Enemy, 19);
+        var setting = SSCharacterSetting.GetCharacterSetting(CharacterType.Enemy, 19);
         Assert.Equal((true, 2.5f, 22.5f, 49.5f), (setting.IsQuad, setting.ShadowScale, setting.StandOffsetY, setting.ShadowOffsetY));
 
         using var hero = SSCharacter.Create(CharacterType.Player, 0);
@@ -65,7 +65,7 @@ public sealed class CharacterSpriteTests
     public void AnAlertedFuseDoesNotCalmDown()
     {
         using var bomber = SSCharacter.Create(CharacterType.Enemy, 15);
-        var fuse = bomber.QuarnObject.Transform.Find("position/doukasen/enemy_15_enemy_15_sub")!.Object.GetComponent<KinemoraRoot>()!;
+        var fuse = bomber.GetQuarnObject().Transform.Find("position/doukasen/enemy_15_enemy_15_sub")!.Object.GetComponent<KinemoraRoot>()!;
         AssertFuseBurns(10, 30);
 
         bomber.ChangeBlastMode(BlastMode.Alert);

@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale;
+using Quarn;
 
 namespace InGame;
 
@@ -28,7 +29,7 @@ public static class EnemyFactory
         EnemyAttackMotionType.Samurai or EnemyAttackMotionType.BlizzardKnight => new(6, 26, 50),
         EnemyAttackMotionType.Boss or EnemyAttackMotionType.Plant => new(6, 0, 0),
         EnemyAttackMotionType.UnionSlime => new(10, 0, 0),
-        _ => default,
+        var type => ReportUnknown(type),
     };
 
     internal static EnemyInterruptionData CreateData(EnemyMaster enemyMaster, Loc loc, StrategyType strategyType) => new()
@@ -40,4 +41,11 @@ public static class EnemyFactory
         EnemyId = enemyMaster.Id,
         StrategyType = strategyType,
     };
+
+    /// <summary>Such a monster strikes at once, without a lunge.</summary>
+    private static EnemyAnimationParams ReportUnknown(EnemyAttackMotionType type)
+    {
+        Log.Warning($"invalid attack motion type:{type}");
+        return default;
+    }
 }

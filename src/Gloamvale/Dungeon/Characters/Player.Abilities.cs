@@ -16,15 +16,12 @@ public sealed partial class Player
         GetStrength(EquippedShield) + Math.Max(0, GetAbilitySumValueOrDefault(AbilityType.DefenseUp, 0));
 
     /// <summary>From equipment, from the character, from a boost, from headgear.</summary>
-    public override int[] GetAbilityValues(AbilityType abilityType)
+    public IEnumerable<int> FilterAbilityValues(AbilityType abilityType)
     {
-        return
-        [
-            .. EquippedItems().SelectMany(item => item.GetAbilityValues(abilityType)),
-            .. GetValues(_master.Abilities),
-            .. GetValues(BoostAbility is null ? null : [BoostAbility]).Select(value => Prolonged.Boost(value, SaveDataVersion)),
-            .. GetValues(Headgear?.Abilities),
-        ];
+        return EquippedItems().SelectMany(item => item.GetAbilityValues(abilityType))
+            .Concat(GetValues(_master.Abilities))
+            .Concat(GetValues(BoostAbility is null ? null : [BoostAbility]).Select(value => Prolonged.Boost(value, SaveDataVersion)))
+            .Concat(GetValues(Headgear?.Abilities));
 
         IEnumerable<int> GetValues(Ability[]? abilities) =>
             from ability in abilities ?? []
@@ -32,7 +29,9 @@ public sealed partial class Player
             select ability.Value;
     }
 
-    public int[] GetAbilityValues(AbilityType[] abilityTypes) => [.. abilityTypes.SelectMany(GetAbilityValues)];
+    public override int[] GetAbilityValues(AbilityType abilityType) => [.. FilterAbilityValues(abilityType)];
+
+    public int[] GetAbilityValues(AbilityType[] abilityTypes) => [.. abilityTypes.SelectMany(FilterAbilityValues)];
 
     /// <summary>Lets a new run begin with the hit points that abilities add.</summary>
     public void SetupReinforcementByAbility() => IncreaseMaxHp(GetAbilitySumValueOrDefault(AbilityType.MaxHpUp, 0));

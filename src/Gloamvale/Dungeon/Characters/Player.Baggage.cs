@@ -2,6 +2,7 @@ using System.Reactive;
 using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.Randoms;
+using Quarn;
 
 namespace InGame;
 
@@ -82,12 +83,22 @@ public sealed partial class Player
     public DungeonItem? RemoveItem(DungeonItem item)
     {
         RemoveEquipmentIf(item);
-        return GetBag(item).Remove(item) ? item : null;
+        if (GetBag(item).Remove(item))
+        {
+            return item;
+        }
+
+        Log.Warning($"プレイヤーが所持しているアイテムではありません: item:{item.DisplayNameWithColor}");
+        return null;
     }
 
     public bool IsOwnItem(DungeonItem item) => GetBag(item).Contains(item);
 
     public DungeonItem? GetItem(int itemId) => _items.Concat(_crystals).FirstOrDefault(item => item.Id == itemId);
+
+    /// <summary>For an item that an act or a record names.</summary>
+    public DungeonItem GetItemOrDie(int itemId) =>
+        GetItem(itemId) ?? throw new InvalidOperationException($"itemId が見つかりません: itemId: {itemId}");
 
     public bool TryGetItemIndex(int itemId, out int index) => TryGetIndex(_items, itemId, out index);
 

@@ -72,22 +72,22 @@ public sealed partial class Player
     };
 
     /// <summary>Puts an item on, or takes it off when the player wears it.</summary>
-    public EquipResult EquipWeapon(DungeonItem item) => Equip(item);
+    public EquipResult EquipWeapon(DungeonItem item) => EquipInternal(item);
 
     /// <inheritdoc cref="EquipWeapon"/>
-    public EquipResult EquipShield(DungeonItem item) => Equip(item);
+    public EquipResult EquipShield(DungeonItem item) => EquipInternal(item);
 
     /// <inheritdoc cref="EquipWeapon"/>
-    public EquipResult EquipAccessory(DungeonItem item) => Equip(item);
+    public EquipResult EquipAccessory(DungeonItem item) => EquipInternal(item);
 
     /// <inheritdoc cref="EquipWeapon"/>
-    public EquipResult EquipArrow(DungeonItem item) => Equip(item);
+    public EquipResult EquipArrow(DungeonItem item) => EquipInternal(item);
 
     public void EquipHeadgear(ItemMaster master)
     {
         Headgear = master;
         View.EquipHeadgear(master.ImageId);
-        _equipmentChanged.OnNext(master);
+        OnEquipmentAdded(master);
     }
 
     public void RemoveEquipWeapon()
@@ -185,14 +185,14 @@ public sealed partial class Player
             : DowngradingEquipmentResultType.LowerLimit;
     }
 
-    private EquipResult Equip(DungeonItem item)
+    private EquipResult EquipInternal(DungeonItem item)
     {
         if (IsEquipItem(item))
         {
-            return TryRemove(item);
+            return TryRemoveEquipInternal(item);
         }
 
-        if (GetEquipment(item.Type) is { } old && TryRemove(old) == EquipResult.CannotRemoveForCursed)
+        if (GetEquipment(item.Type) is { } old && TryRemoveEquipInternal(old) == EquipResult.CannotRemoveForCursed)
         {
             return EquipResult.CannotRemoveForCursed;
         }
@@ -215,11 +215,13 @@ public sealed partial class Player
 
         ClearSealing(item.Type.ToSealType());
         View.Equip(item.Master);
-        _equipmentChanged.OnNext(item.Master);
+        OnEquipmentAdded(item.Master);
         return item.IsCursed ? EquipResult.EquippedCursed : EquipResult.Equipped;
     }
 
-    private EquipResult TryRemove(DungeonItem item)
+    private void OnEquipmentAdded(ItemMaster master) => _equipmentChanged.OnNext(master);
+
+    private EquipResult TryRemoveEquipInternal(DungeonItem item)
     {
         if (item.IsCursed)
         {

@@ -18,7 +18,7 @@ public static class WandStar
     /// <param name="dst">Where it ends.</param>
     /// <param name="positionZ">Its depth.</param>
     /// <param name="sys">The run; sparks may outlast the star.</param>
-    public static IEnumerator Fly(Dir forwardDir, Vector3 src, Vector3 dst, float positionZ, MainSystem sys)
+    public static IEnumerator PlayMovingStarWithSub(Dir forwardDir, Vector3 src, Vector3 dst, float positionZ, MainSystem sys)
     {
         var distance = Utils.Distance2D(src, dst);
         var duration = distance / Config.ActualMapChipSize * SecondsPerCell;
@@ -34,7 +34,7 @@ public static class WandStar
                 if (sinceSpark >= SparkInterval)
                 {
                     sinceSpark -= SparkInterval;
-                    sys.StartRoutine(FlySpark(forwardDir, star.Transform.Position, drift, dst));
+                    sys.StartRoutine(PlayMovingSubStar(forwardDir, star.Transform.Position, drift, dst));
                 }
 
                 star.Transform.Position = Utils.Lerp(src, dst, elapsed / duration, positionZ);
@@ -48,7 +48,7 @@ public static class WandStar
     }
 
     /// <summary>A spark drifts on beside the star's way, but never past the way's end.</summary>
-    private static IEnumerator FlySpark(Dir forwardDir, Vector3 position, Vector3 drift, Vector3 end)
+    private static IEnumerator PlayMovingSubStar(Dir forwardDir, Vector3 position, Vector3 drift, Vector3 end)
     {
         var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, Forward(forwardDir)));
         var src = position + aside * Utils.Dot2Size(Utils.TemporaryRandomRange(-MostDotsAside, MostDotsAside));

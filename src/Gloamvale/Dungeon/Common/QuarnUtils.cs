@@ -9,9 +9,7 @@ public static partial class QuarnUtils
     /// <summary>Makes a scene object at a scale that fits the cells. A picture without a template simply shows itself.</summary>
     public static QuarnObject Create(string prefabPath, Transform? parent = null)
     {
-        var copy = AssetBundleAssetLoader.FindAll(prefabPath, typeof(Template)) is [Template template, ..]
-            ? template.Instantiate()
-            : CreateSprite(AssetBundleAssetLoader.Load<Sprite>(prefabPath));
+        var copy = FindTemplate(prefabPath)?.Instantiate() ?? CreateSprite(AssetBundleAssetLoader.Load<Sprite>(prefabPath));
         copy.Transform.SetParent(parent);
         copy.Transform.LocalScale = Utils.GetMapChipScale();
         return copy;
@@ -20,7 +18,7 @@ public static partial class QuarnUtils
     /// <summary>Makes an interface element that keeps its template's place within the parent.</summary>
     public static QuarnObject CreateUIView(string prefabPath, Transform parent)
     {
-        var copy = AssetBundleAssetLoader.Load<Template>(prefabPath).Instantiate();
+        var copy = FindTemplate(prefabPath)?.Instantiate() ?? throw new KeyNotFoundException($"not found prefab: path:{prefabPath}");
         copy.Transform.SetParent(parent, false);
         return copy;
     }
@@ -29,6 +27,9 @@ public static partial class QuarnUtils
     public static void AddDragEventTriger(
         QuarnObject target, Action<PointerEvent>? beginDrag, Action<PointerEvent>? onDrag, Action<PointerEvent>? endDrag) =>
         target.AddComponent(new DragTrigger(beginDrag, onDrag, endDrag));
+
+    private static Template? FindTemplate(string prefabPath) =>
+        AssetBundleAssetLoader.FindAll(prefabPath, typeof(Template)) is [Template template, ..] ? template : null;
 
     private static QuarnObject CreateSprite(Sprite sprite)
     {

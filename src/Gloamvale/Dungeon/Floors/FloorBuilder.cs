@@ -1,6 +1,7 @@
 using MapGenerator;
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
+using Quarn;
 
 namespace InGame.FloorBuilder;
 
@@ -154,7 +155,13 @@ public sealed class FloorBuilder
             }
         }
 
-        return map.Rooms.SelectMany(room => room.RoomCellLocs).FirstOrDefault(loc => loc != map.StairsLoc);
+        if (map.Rooms.SelectMany(room => room.RoomCellLocs).Where(loc => loc != map.StairsLoc).ToArray() is [var first, ..])
+        {
+            return first;
+        }
+
+        Log.Warning("プレイヤーを配置できません");
+        return Loc.Zero;
     }
 
     private EnemyHouseInfo? PlaceEnemyHouseIfNeeded(FloorPlacer placer, Loc[] locs, Loc playerLoc, MapModel map)

@@ -8,12 +8,15 @@ public abstract class SkillApplyInRoom(Skill? skill, SkillOwner skillOwner) : Sk
 {
     public sealed override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
-        var targets = SkillTargets.CollectAround(sender, sys);
-        if (targets.Length > 0)
+        if (ApplyStatusInRoom(sender.Loc, sys) is [_, ..] routines)
         {
-            yield return SkillTargets.RunAll(Array.ConvertAll(targets, target => Apply(target, sys)), sys);
+            yield return SkillTargets.RunAll(routines, sys);
         }
     }
+
+    /// <summary>One routine for each target; none has started.</summary>
+    protected IEnumerator[] ApplyStatusInRoom(Loc senderLoc, MainSystem sys) =>
+        Array.ConvertAll(SkillTargets.CollectAround(senderLoc, sys), target => Apply(target, sys));
 
     protected abstract IEnumerator Apply(CharacterBase target, MainSystem sys);
 }

@@ -6,9 +6,13 @@ namespace InGame;
 internal static class SkillTargets
 {
     /// <summary>The monsters in the user's room and its doorways, or next to a user in a passage.</summary>
-    public static Enemy[] CollectAround(CharacterBase sender, MainSystem sys) => sys.FindRoom(sender.Loc) is { } room
+    public static Enemy[] CollectAround(Loc senderLoc, MainSystem sys) => sys.FindRoom(senderLoc) is { } room
         ? sys.CollectEnemyInRoomIncludingOuterEntrance(room)
-        : sys.CollectNeighborEnemies(sender.Loc);
+        : sys.CollectNeighborEnemies(senderLoc);
+
+    /// <summary>The monster ahead, if no corner is in the way.</summary>
+    public static Enemy? FindAhead(Player player, MainSystem sys) =>
+        player.IsReachAttack(player.Dir, sys.Floor) ? sys.FindEnemy(player.Front()) : null;
 
     /// <summary>From north to south, and from east to west: the order in which they draw their damage.</summary>
     public static Enemy[] SortByPlace(Enemy[] enemies) =>

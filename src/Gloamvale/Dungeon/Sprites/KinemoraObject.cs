@@ -8,7 +8,7 @@ public abstract class KinemoraObject(QuarnObject quarnObject) : IDisposable
     private const float Front = 0;
     private const float Back = 1;
 
-    public QuarnObject QuarnObject { get; } = quarnObject;
+    protected QuarnObject QuarnObject { get; } = quarnObject;
 
     public KinemoraRoot Root { get; } = quarnObject.GetComponentInChildren<KinemoraRoot>(true)
         ?? throw new ArgumentException($"'{quarnObject.Name}' has no sprite animation.", nameof(quarnObject));

@@ -138,7 +138,7 @@ public sealed partial class SSCharacter
         if (isHideWeaponTrail && _isEquipWeapon)
         {
             Root.SetHidden(_trailPart, true);
-            _weaponRestoreState = WeaponRestoreState.Visible;
+            _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
         }
 
         var place = enemyCrystalPosition + new Vector3(0, Utils.Dot2Size(40) - Config.ActualMapChipSize * 0.25f, 0);

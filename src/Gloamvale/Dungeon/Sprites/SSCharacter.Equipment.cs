@@ -17,10 +17,10 @@ public sealed partial class SSCharacter
     private readonly int _trailPart;
     private bool _isEquipWeapon = true;
     private int _equipWeaponImageId;
-    private WeaponRestoreState _weaponRestoreState;
+    private SSPlayerEquipmentWeaponRestoreState _weaponRestoreState;
 
     /// <summary>What the next walk has to put right after the hand held something else.</summary>
-    private enum WeaponRestoreState
+    private enum SSPlayerEquipmentWeaponRestoreState
     {
         None,
         Visible,
@@ -78,23 +78,23 @@ public sealed partial class SSCharacter
     public void HideWeapon()
     {
         Root.SetHidden(_weaponPart, true);
-        _weaponRestoreState = WeaponRestoreState.Visible;
+        _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
     }
 
     public void RestoreEquipmentWeapon()
     {
-        if (_weaponRestoreState == WeaponRestoreState.None)
+        if (_weaponRestoreState == SSPlayerEquipmentWeaponRestoreState.None)
         {
             return;
         }
 
         SetWeaponHidden(!_isEquipWeapon);
-        if (_weaponRestoreState == WeaponRestoreState.VisibleAndImage && _isEquipWeapon)
+        if (_weaponRestoreState == SSPlayerEquipmentWeaponRestoreState.VisibleAndImage && _isEquipWeapon)
         {
             ChangeEquipWeaponTexture(_equipWeaponImageId);
         }
 
-        _weaponRestoreState = WeaponRestoreState.None;
+        _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.None;
     }
 
     public void ChangeEquipWeaponTexture(int imageId) => ChangeTexture(WeaponSlot, "sword", imageId);
@@ -105,7 +105,7 @@ public sealed partial class SSCharacter
 
     private void HoldWand()
     {
-        _weaponRestoreState = WeaponRestoreState.VisibleAndImage;
+        _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.VisibleAndImage;
         ChangeTexture(WeaponSlot, "rod", WandImageId);
         SetWeaponHidden(false);
     }
@@ -121,7 +121,7 @@ public sealed partial class SSCharacter
         }
 
         Root.SetHidden(_weaponPart, false);
-        _weaponRestoreState = WeaponRestoreState.Visible;
+        _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
     }
 
     private void FreeHand()
@@ -132,7 +132,7 @@ public sealed partial class SSCharacter
         }
 
         SetWeaponHidden(true);
-        _weaponRestoreState = WeaponRestoreState.Visible;
+        _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
     }
 
     private void SetWeaponHidden(bool isHidden)

@@ -30,7 +30,7 @@ public sealed partial class SSCharacter : KinemoraObject
     {
         _characterType = characterType;
         _imageId = imageId;
-        _setting = SSCharacterSetting.Get(characterType, imageId);
+        _setting = SSCharacterSetting.GetCharacterSetting(characterType, imageId);
         _statusView = new CharacterStatusView(quarnObject);
         _clips = FindClips(Root);
         _weaponPart = Root.FindPart("weapon");
@@ -124,6 +124,9 @@ public sealed partial class SSCharacter : KinemoraObject
         ? src.ToPosition().Z
         : (src.Row < dst.Row ? src : dst).ToPosition().Z - GetThresholdZ();
 
+    /// <summary>The sprite, without its shadow.</summary>
+    public QuarnObject GetQuarnObject() => QuarnObject;
+
     public override void Dispose()
     {
         if (IsDisposed)
@@ -153,7 +156,7 @@ public sealed partial class SSCharacter : KinemoraObject
     }
 
     public void SyncShadowPosition(Vector3 position) =>
-        _shadow.Transform.Position = new Vector3(position.X, position.Y + _setting.ShadowOffsetY, _setting.ShadowZ);
+        _shadow.Transform.Position = Utils.SubstituteZ(position + _setting.ShadowPositionOffset, _setting.ShadowZ);
 
     public void SetShadowVisible(bool isVisible) => _shadow.ActiveSelf = isVisible;
 

@@ -17,19 +17,21 @@ public readonly record struct SSCharacterSetting(
 
     public Vector3 StandPositionOffset => new(0, StandOffsetY, 0);
 
+    public Vector3 ShadowPositionOffset => new(0, ShadowOffsetY, 0);
+
     private static float DungeonStandOffset => Config.GetCharacterStandPositionOffset().Y;
 
-    public static SSCharacterSetting Get(CharacterType type, int imageId) => type switch
+    public static SSCharacterSetting GetCharacterSetting(CharacterType type, int imageId) => type switch
     {
         CharacterType.HomePlayer => new(1, HomeStandOffset, HomeStandOffset, ShadowZ: HomeZ),
-        CharacterType.Player => GetDefault(),
+        CharacterType.Player => GetCharacterSettingDefault(),
         CharacterType.HomeEnemy => new(1, 0, 0, ShadowZ: HomeZ),
         CharacterType.HomeNpc => GetNpc(imageId, HomeStandOffset),
         CharacterType.Npc => GetNpc(imageId, DungeonStandOffset),
         _ => GetEnemy(imageId),
     };
 
-    private static SSCharacterSetting GetDefault() => new(1, DungeonStandOffset, DungeonStandOffset);
+    private static SSCharacterSetting GetCharacterSettingDefault() => new(1, DungeonStandOffset, DungeonStandOffset);
 
     private static SSCharacterSetting GetNpc(int imageId, float stand) => imageId switch
     {
@@ -46,6 +48,6 @@ public readonly record struct SSCharacterSetting(
         26 or 69 or 71 => new(2, Utils.Dot2Size(8), Utils.Dot2Size(21), IsQuad: true),
         40 => new(1.45f, DungeonStandOffset, Utils.Dot2Size(18)),
         58 => new(1.4f, DungeonStandOffset, Utils.Dot2Size(11), IsQuad: true),
-        _ => GetDefault(),
+        _ => GetCharacterSettingDefault(),
     };
 }

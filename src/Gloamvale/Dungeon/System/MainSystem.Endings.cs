@@ -121,6 +121,11 @@ public sealed partial class MainSystem
         }
 
         _dungeon.SetLapRecordSeconds(FloorNumber, _playTimer.ElapsedSeconds);
+        if (IsPuzzleDungeon)
+        {
+            Analytics.CustomEvent($"ClearPuzzleDungeon {FloorNumber}");
+        }
+
         if (IsBottomFloor)
         {
             yield return CompleteDungeonIterator();

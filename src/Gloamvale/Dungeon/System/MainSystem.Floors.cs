@@ -124,6 +124,11 @@ public sealed partial class MainSystem
         SetupPopups(crystalCounter: 0);
         var result = new FloorBuilder.FloorBuilder(_dungeon, _popupEnemyManager, MasterGetter).Build(this);
         SetFloor(result.Floor);
+        if (FindRoom(result.PlayerLoc) is null)
+        {
+            Log.Warning("プレイヤーの初期位置が部屋ではありません");
+        }
+
         Player.UpdateLoc(result.PlayerLoc);
         Player.PlayWalk(Dir.S);
         Array.ForEach(result.Enemies, AddEnemy);
@@ -157,9 +162,11 @@ public sealed partial class MainSystem
     {
         _popupEnemyManager = CreatePopupEnemyManager(_dungeon.FloorId);
         _floorDisposables.Add(_popupEnemyManager);
-        _enemyCrystalDropCountdownManager = new EnemyCrystalDropCountdownManager(
-            IsPuzzleDungeon ? null : DungeonSettingMaster.EnemyCrystalDropCountdownCounts, crystalCounter);
+        _enemyCrystalDropCountdownManager = CreateEnemyCrystalDropCountdownManager(crystalCounter);
     }
+
+    private EnemyCrystalDropCountdownManager CreateEnemyCrystalDropCountdownManager(int counter) =>
+        new(IsPuzzleDungeon ? null : DungeonSettingMaster.EnemyCrystalDropCountdownCounts, counter);
 
     private PopupEnemyManager CreatePopupEnemyManager(int floorId) => new(
         MasterGetter.CollectFloorEnemyMasters(floorId),

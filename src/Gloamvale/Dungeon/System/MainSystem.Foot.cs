@@ -69,7 +69,7 @@ public sealed partial class MainSystem
                 Run(ShowSwapItemDialogIterator(fieldItem));
                 break;
             case ItemActionType.Identify:
-                ExecutePlayerIdentifyFootItem(Player.FindItem(SkillType.IdentifyItem)!, fieldItem, isFromIdentifyCommand: true);
+                ExecutePlayerIdentifyFootItem(GetIdentifyScroll(), fieldItem, isFromIdentifyCommand: true);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(actionType), actionType, "What lies on the floor doesn't offer this.");
@@ -98,7 +98,12 @@ public sealed partial class MainSystem
         ChangeGameState(GameState.DisplayFootTrapCommandWindow);
         var operation = Choose<TrapActionType>(DialogModelFactory.CreateDungeonTrapOperation(fieldTrap.Trap));
         yield return operation;
-        if (operation.Result == TrapActionType.Fire)
+        ExecutePlayerFootTrapAction(operation.Result, fieldTrap);
+    }
+
+    private void ExecutePlayerFootTrapAction(TrapActionType actionType, FieldTrap fieldTrap)
+    {
+        if (actionType == TrapActionType.Fire)
         {
             ExecutePlayerFireTrapByFootCommand(fieldTrap);
         }

@@ -79,12 +79,15 @@ public sealed partial class MainSystem
                 ExecutePlayerSwapItem(item, FindFieldItem(Player.Loc)!);
                 break;
             case ItemActionType.Identify:
-                ExecutePlayerIdentifyItem(Player.FindItem(SkillType.IdentifyItem)!, item, footFieldItem: null, isFromIdentifyCommand: true);
+                ExecutePlayerIdentifyItem(GetIdentifyScroll(), item, footFieldItem: null, isFromIdentifyCommand: true);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(actionType), actionType, "The bag doesn't offer this.");
         }
     }
+
+    private DungeonItem GetIdentifyScroll() =>
+        Player.FindItem(SkillType.IdentifyItem) ?? throw new InvalidOperationException("所持アイテムに鑑定の巻物がありません");
 
     private IEnumerator ShowOtherMenuDialogIterator(CancellationToken ct)
     {

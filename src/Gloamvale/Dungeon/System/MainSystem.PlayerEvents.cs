@@ -24,6 +24,9 @@ public sealed partial class MainSystem
         }
     }
 
+    /// <summary>A replay has to sort the bag before the next act, too.</summary>
+    public void OnItemSorted() => ReplayManager.OnItemSorted();
+
     public IEnumerator ShowAlermIterator() => AlermEffect.Play();
 
     private void OnPlayerStatusAdded(StatusType statusType)

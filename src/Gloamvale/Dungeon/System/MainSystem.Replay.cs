@@ -40,7 +40,7 @@ public sealed partial class MainSystem
 
         if (play.Exception is { } exception)
         {
-            Log.Warning($"The replay can't go on with {record}: {exception.InnerException?.Message}");
+            Log.Warning($"The replay can't go on with {record} in turn {FloorTurnCount} of floor {FloorNumber}: {exception.InnerException?.Message}");
         }
 
         if (_gameState == GameState.ReplayWaiting)
@@ -56,29 +56,29 @@ public sealed partial class MainSystem
         {
             // Who meets a mimic by a confused step has drawn the direction, as with any other step.
             case PlayerActType.Move or PlayerActType.MoveButShadowbind:
-            case PlayerActType.EncounterMimic when GetFieldItemById(arg1).Loc != Player.Loc:
+            case PlayerActType.EncounterMimic when FindFieldItemByIdOrDie(arg1).Loc != Player.Loc:
                 ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
                 return;
             case PlayerActType.PutOwnItem:
-                ExecutePlayerPutItem(GetOwnItem(arg1));
+                ExecutePlayerPutItem(Player.GetItemOrDie(arg1));
                 return;
             case PlayerActType.TakeFootItem:
                 ExecutePlayerTakeFootItem(GetFootItem());
                 return;
             case PlayerActType.SwapFootItem:
-                ExecutePlayerSwapItem(GetOwnItem(arg1), GetFootItem());
+                ExecutePlayerSwapItem(Player.GetItemOrDie(arg1), GetFootItem());
                 return;
             case PlayerActType.IdentifyOwnItemByOwnItem:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerIdentifyItem(GetOwnItem(arg1), GetOwnItem(arg2), null, isFromIdentifyCommand: false);
+                ExecutePlayerIdentifyItem(Player.GetItemOrDie(arg1), Player.GetItemOrDie(arg2), null, isFromIdentifyCommand: false);
                 return;
             case PlayerActType.IdentifyOwnItemByFootItem:
                 await ReplayItemSelectingAsync(null);
-                ExecutePlayerIdentifyItem(GetFootItem().Item, GetOwnItem(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                ExecutePlayerIdentifyItem(GetFootItem().Item, Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
                 return;
             case PlayerActType.IdentifyFootItemByOwnItem:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerIdentifyFootItem(GetOwnItem(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                ExecutePlayerIdentifyFootItem(Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
                 return;
         }
 
@@ -103,17 +103,17 @@ public sealed partial class MainSystem
                 await ExecuteReplayUseOwnItem(arg1, null);
                 break;
             case PlayerActType.ApplyOwnItemByOwnItem:
-                await ExecuteReplayUseOwnItem(arg1, GetOwnItem(arg2));
+                await ExecuteReplayUseOwnItem(arg1, Player.GetItemOrDie(arg2));
                 break;
             case PlayerActType.UseFootItem:
                 await ExecuteReplayUseFootItem(null);
                 break;
             case PlayerActType.ApplyOwnItemByFootItem:
-                await ExecuteReplayUseFootItem(GetOwnItem(arg1));
+                await ExecuteReplayUseFootItem(Player.GetItemOrDie(arg1));
                 break;
             case PlayerActType.ThrowOwnItem or PlayerActType.ThrowOwnItem2:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerThrowItem(GetOwnItem(arg1), isHitFeedInReplay: arg2 != 0);
+                ExecutePlayerThrowItem(Player.GetItemOrDie(arg1), isHitFeedInReplay: arg2 != 0);
                 break;
             case PlayerActType.ThrowFootItem or PlayerActType.ThrowFootItem2:
                 await ReplayItemSelectingAsync(null);
@@ -123,10 +123,10 @@ public sealed partial class MainSystem
                 ExecuteReplayShoot(arg1, (ShootArrowCauseType)arg2);
                 break;
             case PlayerActType.FireTrapByFootCommand:
-                ExecutePlayerFireTrapByFootCommand(FindFieldTrap(Player.Loc) ?? throw CreateMismatch("trap underfoot"));
+                ExecutePlayerFireTrapByFootCommand(FindFieldTrapOrDie(Player.Loc));
                 break;
             case PlayerActType.EncounterMimic:
-                ExecutePlayerEncounterMimic(GetFieldItemById(arg1));
+                ExecutePlayerEncounterMimic(FindFieldItemByIdOrDie(arg1));
                 break;
         }
     }
@@ -136,20 +136,20 @@ public sealed partial class MainSystem
         switch (causeType)
         {
             case ShootArrowCauseType.Owned:
-                ExecutePlayerThrowItem(GetOwnItem(arrowItemId), isHitFeedInReplay: false);
+                ExecutePlayerThrowItem(Player.GetItemOrDie(arrowItemId), isHitFeedInReplay: false);
                 break;
             case ShootArrowCauseType.Equipped:
                 ExecutePlayerShoot();
                 break;
             case ShootArrowCauseType.FootPlaced:
-                ExecutePlayerThrowFootItem(GetFieldItemById(arrowItemId), isHitFeedInReplay: false);
+                ExecutePlayerThrowFootItem(FindFieldItemByIdOrDie(arrowItemId), isHitFeedInReplay: false);
                 break;
         }
     }
 
     private async Task ExecuteReplayUseOwnItem(int itemId, DungeonItem? targetItem)
     {
-        var item = GetOwnItem(itemId);
+        var item = Player.GetItemOrDie(itemId);
         if (!item.CanEquip)
         {
             await ReplayItemSelectingAsync(itemId);
@@ -169,7 +169,7 @@ public sealed partial class MainSystem
     private Task ReplayItemSelectingAsync(int? itemId)
     {
         var footItem = FindFieldItem(Player.Loc)?.Item;
-        var useItem = (itemId is { } id ? Player.GetItem(id) : null) ?? footItem ?? throw CreateMismatch("item to show");
+        var useItem = (itemId is { } id ? Player.GetItem(id) : null) ?? GetFootItem().Item;
         return ShowDialog(DialogModelFactory.CreateDungeonItemSelectionReplay(Player, useItem, footItem));
     }
 
@@ -196,13 +196,5 @@ public sealed partial class MainSystem
         yield return ResultAdventureAsync();
     }
 
-    private DungeonItem GetOwnItem(int itemId) => Player.GetItem(itemId) ?? throw CreateMismatch($"item {itemId} in the bag");
-
-    private FieldItemContentModel GetFootItem() => FindFieldItem(Player.Loc) ?? throw CreateMismatch("item underfoot");
-
-    private FieldItemContentModel GetFieldItemById(int itemId) =>
-        FindFieldItemById(itemId) ?? throw CreateMismatch($"item {itemId} on the floor");
-
-    private InvalidOperationException CreateMismatch(string what) =>
-        new($"There is no {what} at {Player.Loc}, turn {FloorTurnCount} of floor {FloorNumber}.");
+    private FieldItemContentModel GetFootItem() => FindFieldItemOrDie(Player.Loc);
 }

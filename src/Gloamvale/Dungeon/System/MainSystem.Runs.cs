@@ -71,7 +71,7 @@ public sealed partial class MainSystem
         }
 
         player.AddDisposable(player.ItemIdentificationManager.ObserveIdentify().Subscribe(OnItemIdentifiedDirectly));
-        player.AddDisposable(player.ObserveItemSorted.Subscribe(_ => ReplayManager.OnItemSorted()));
+        player.AddDisposable(player.ObserveItemSorted.Subscribe(_ => OnItemSorted()));
         ReserveHelpsFor(player);
     }
 

@@ -24,8 +24,7 @@ public sealed partial class MainSystem
         yield return null;
 
         BuildScenery(ExpeditionFloorNumber, master.MapChipId);
-        Player.Visible = false;
-        PlaceLandmark(master.MapChipId);
+        Debug_SetupExploration(master.MapChipId);
         yield return transition.FadeOutAsync();
         this.Play(Musics.GetPlayList(master.Bgm));
         Execute(new ActPlayerExpedition(
@@ -57,8 +56,10 @@ public sealed partial class MainSystem
         _mapView!.UpdateSpotlight(Player.Loc, isBlindness: false, isBright: true);
     }
 
-    private static void PlaceLandmark(int mapChipId)
+    /// <summary>Shows the stairs by which the explorer arrives. The player stays unseen and only carries the camera.</summary>
+    private void Debug_SetupExploration(int mapChipId)
     {
+        Player.Visible = false;
         var sprites = AssetBundleAssetLoader.LoadAll<Sprite>(BundlePath.GetMapChipSet(mapChipId));
         var chip = QuarnUtils.Create(BundlePath.GetMapChipPrefab(), LayerManager.GetLayer(LayerManager.Map).Transform);
         chip.Transform.LocalScale = Utils.GetMapChipScale();

@@ -1,5 +1,6 @@
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Quarn;
 
 namespace InGame;
 
@@ -11,7 +12,7 @@ public sealed partial class MainSystem
     {
         // One potion or scroll of each kind is enough, since the others become known with it.
         SkillType.IdentifyItem => Player.Items
-            .Where(static item => item.IsUnidentified && (item.IsWeapon || item.IsShield || item.IsWand || item.IsAccessory || item.IsPotion || item.IsMagic))
+            .Where(static item => item.IsUnidentified && CanIdentify(item.Type))
             .DistinctBy(static item => item.IsPotion || item.IsMagic ? (item.MasterId, 0) : (0, item.Id)),
         SkillType.RemoveCurse => Player.Items.Where(static item => item is { IsCursed: true, IsUnidentified: false }),
         SkillType.RepairEquipment =>
@@ -21,6 +22,21 @@ public sealed partial class MainSystem
             Player.Items.Where(item => item.IsWand && item.Value < DungeonSettingMaster.IncreaseUpperLimit),
         _ => [],
     };
+
+    private static bool CanIdentify(ItemCategoryType category)
+    {
+        switch (category)
+        {
+            case ItemCategoryType.Weapon or ItemCategoryType.Shield or ItemCategoryType.Wand or ItemCategoryType.Accessory:
+            case ItemCategoryType.Potion or ItemCategoryType.Magic:
+                return true;
+            case ItemCategoryType.Arrow or ItemCategoryType.Food or ItemCategoryType.Gold:
+                return false;
+            default:
+                Log.Warning($"不正なアイテムカテゴリ: {category}");
+                return false;
+        }
+    }
 
     /// <summary>Asks for the item that a skill works on; null when there is none or the player thinks better of it.</summary>
     private async Task<DungeonItem?> SelectedItemAsync(SkillType skillType)

@@ -1,3 +1,5 @@
+using Quarn;
+
 namespace InGame;
 
 /// <content>What lies on the floor.</content>
@@ -18,9 +20,21 @@ public sealed partial class MainSystem
 
     public FieldItemContentModel? FindFieldItemById(int itemId) => _fieldItems.FirstOrDefault(item => item.Item.Id == itemId);
 
+    /// <summary>For an item that a record names.</summary>
+    public FieldItemContentModel FindFieldItemOrDie(Loc loc) =>
+        FindFieldItem(loc) ?? throw new InvalidOperationException($"FieldItem が見つかりません: loc:{loc}");
+
+    /// <inheritdoc cref="FindFieldItemOrDie"/>
+    public FieldItemContentModel FindFieldItemByIdOrDie(int itemId) =>
+        FindFieldItemById(itemId) ?? throw new InvalidOperationException($"FieldItem が見つかりません: itemId:{itemId}");
+
     public void AddFieldTrap(FieldTrap fieldTrap) => _fieldTraps.Add(fieldTrap);
 
     public FieldTrap? FindFieldTrap(Loc loc) => _fieldTraps.Find(trap => trap.Loc == loc);
+
+    /// <summary>For a trap that a record names.</summary>
+    public FieldTrap FindFieldTrapOrDie(Loc loc) =>
+        FindFieldTrap(loc) ?? throw new InvalidOperationException($"FieldTrap が見つかりません: loc:{loc}");
 
     public bool ExistsFieldTrap(Loc loc) => FindFieldTrap(loc) is not null;
 
@@ -28,7 +42,8 @@ public sealed partial class MainSystem
     {
         if (!_fieldTraps.Remove(fieldTrap))
         {
-            throw new InvalidOperationException($"The floor has no such trap: {fieldTrap.Name} at {fieldTrap.Loc}.");
+            Log.Warning($"フロアに配置されていないワナを削除しようとしました:{fieldTrap.Name} {fieldTrap.Loc}");
+            return;
         }
 
         fieldTrap.Dispose();

@@ -83,14 +83,18 @@ public sealed partial class MainSystem
         yield return CAction.Warp(target);
         yield return new WaitForSeconds(0.36f);
         target.UpdateLoc(targetLoc);
-        if (target == Player)
+        switch (target)
         {
-            UpdateSpotlight(targetLoc);
-            OnPlayerPlaced(targetLoc, isRestoreFromInterruption: false);
-        }
-        else
-        {
-            UpdateEnemyVisible();
+            case InGame.Player:
+                UpdateSpotlight(targetLoc);
+                OnPlayerPlaced(targetLoc, isRestoreFromInterruption: false);
+                break;
+            case Enemy:
+                UpdateEnemyVisible();
+                break;
+            default:
+                Log.Warning("プレイヤー、モンスター以外のワープは未サポート");
+                break;
         }
 
         yield return new WaitForSeconds(0.4f);

@@ -112,6 +112,9 @@ public sealed partial class MainSystem
         return result;
     }
 
+    /// <summary>Keeps a warning for the workbench. A player never sees it.</summary>
+    public void LogWarning(string s, bool isShowing) => _logger.LogWarning(s, isShowing);
+
     /// <summary>Shows at once when something goes wrong.</summary>
     public void SetupDebugLogButton()
     {
@@ -128,7 +131,7 @@ public sealed partial class MainSystem
         {
             if (entry.Level == LogLevel.Warning)
             {
-                _logger.LogWarning(entry.Text, isShowing: true);
+                LogWarning(entry.Text, isShowing: true);
             }
             else if (entry.Level == LogLevel.Error)
             {

@@ -99,6 +99,8 @@ public sealed class LocalizationManager : IDisposable
         var provider = new ResourceProviderGroup();
         if (languageCode != UniversalLanguageCode)
         {
+            Log.Info($"Language setting={languageCode}");
+
             // A language brings only the tables that hold texts.
             provider.Children.Add(new AssetBundleResourceProvider { RootPath = $"{_resourcePath}/{languageCode.ToString().ToLowerInvariant()}" });
         }

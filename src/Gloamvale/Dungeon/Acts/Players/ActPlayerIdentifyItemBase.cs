@@ -21,7 +21,7 @@ public abstract class ActPlayerIdentifyItemBase : ActPlayerUseItemBase
     {
         sys.Msg.UseItem(UseItem);
         sys.Play(SoundEffects.PlayerMagic);
-        yield return AnimateUse(UseItem, isForceTurnAroundFront: false);
+        yield return Anim_UseItem(UseItem, isForceTurnAroundFront: false);
         var alias = targetItem.DisplayNameWithColor;
         sys.Play(SoundEffects.EffectGoodness2);
         Player.IdentifyItemDirectly(targetItem);

@@ -12,8 +12,7 @@ public sealed class ActPlayerSwapFootItem(Player player, int baggageItemId, Fiel
 
     protected override IEnumerator Run(MainSystem sys)
     {
-        var item = Player.GetItem(baggageItemId)
-            ?? throw new InvalidOperationException($"The player has no item {baggageItemId} to put down.");
+        var item = Player.GetItemOrDie(baggageItemId);
         if (IsCursedEquipment(item))
         {
             yield return RefuseCursedItem(sys);

@@ -17,7 +17,7 @@ public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player
         sys.Msg.UseItem(item);
         sys.Play(GetSound(item.Type));
         Player.ClearSealing(item.Type.ToSealType());
-        yield return AnimateUse(item, isForceTurnAroundFront);
+        yield return Anim_UseItem(item, isForceTurnAroundFront);
         if (item.IsPotion)
         {
             Player.IncreaseSatiety(sys.DungeonSettingMaster.PlayerSatietyIncreaseValueByPotion);
@@ -40,7 +40,7 @@ public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player
     }
 
     /// <summary>The pose that goes with an item.</summary>
-    protected IEnumerator AnimateUse(DungeonItem item, bool isForceTurnAroundFront)
+    protected IEnumerator Anim_UseItem(DungeonItem item, bool isForceTurnAroundFront)
     {
         var dir = isForceTurnAroundFront ? Dir.S : Player.Dir;
         return item.Type switch
@@ -48,7 +48,7 @@ public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player
             ItemCategoryType.Food => Player.ActionEat(dir),
             ItemCategoryType.Potion => Player.ActionDrink(dir, dontRestoreEquipment: item.HasSkill(SkillType.FrontLineDamage)),
             ItemCategoryType.Magic => Player.ActionRead(dir),
-            ItemCategoryType.Crystal => CallUpCrystal(item),
+            ItemCategoryType.Crystal => ActionUseEnemyCrystal(item),
             _ => Nothing(),
         };
 
@@ -76,7 +76,7 @@ public abstract class ActPlayerUseItemBase(Player player) : ActPlayerBase(player
         _ => null,
     };
 
-    private IEnumerator CallUpCrystal(DungeonItem crystal)
+    private IEnumerator ActionUseEnemyCrystal(DungeonItem crystal)
     {
         Player.DeactivateStatusIcon();
         var isHideWeaponTrail = crystal.SkillId is SkillType.CrystalAttackFront1 or SkillType.CrystalAttackFront3;

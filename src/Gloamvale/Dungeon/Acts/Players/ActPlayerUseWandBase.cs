@@ -90,13 +90,13 @@ public abstract class ActPlayerUseWandBase(Player player, DungeonItem wandItem, 
             (_, 0) => new Vector3(x, 0, 0),
             _ => new Vector3(x, y, 0) + new Vector3(-step.Col, step.Row, 0) * Math.Max(Math.Abs(x), Math.Abs(y)),
         };
-        return WandStar.Fly(forwardDir, src, Utils.ClampInScreen(src, GetEffectHitPosition() + beside), starZ, sys);
+        return WandStar.PlayMovingStarWithSub(forwardDir, src, Utils.ClampInScreen(src, GetEffectHitPosition() + beside), starZ, sys);
     }
 
     private IEnumerator FlyStarBack(Dir forwardDir, float starZ, MainSystem sys)
     {
         var dst = Player.ActualPosition;
-        return WandStar.Fly(forwardDir, Utils.ClampInScreen(dst, GetEffectHitPosition()), dst, starZ, sys);
+        return WandStar.PlayMovingStarWithSub(forwardDir, Utils.ClampInScreen(dst, GetEffectHitPosition()), dst, starZ, sys);
     }
 
     private Vector3 GetEffectHitPosition() => findResult.Target is { IsQuad: false } target

@@ -9,7 +9,11 @@ public static class DebugFloorCreator
     public const int OpeningFloor = -200;
     public const int EndingFloor = -300;
 
-    private static readonly Loc Margin = new(7, 5);
+    private const int MarginRow = 7;
+    private const int MarginCol = 5;
+
+    /// <summary>The cell of a drawing's upper left corner.</summary>
+    public static Loc OffsetLoc => new(MarginRow, MarginCol);
 
     /// <param name="floorNumber">Numbers that nobody has drawn give a floor with a bit of everything.</param>
     /// <param name="player">Begins in full health.</param>
@@ -20,21 +24,14 @@ public static class DebugFloorCreator
         player.UpdateHp(player.MaxHp);
         var special = floorNumber switch
         {
-            ExpeditionFloor => StoryFloors.Expedition with { MapChipId = (DungeonMapChipType)(mapChipId ?? 0) },
-            OpeningFloor => StoryFloors.Opening,
-            EndingFloor => StoryFloors.Ending,
+            ExpeditionFloor => StoryFloors.GetExpeditionFloorData((DungeonMapChipType)(mapChipId ?? 0)),
+            OpeningFloor => StoryFloors.GetOpeningFloorData(),
+            EndingFloor => StoryFloors.GetEndingFloorData(),
             TestFloors.CatalogueFloor => TestFloors.CreateCatalogue(sys.Masters),
             _ => TestFloors.All.GetValueOrDefault(floorNumber, TestFloors.Default),
         };
 
-        FieldItemContentModel[] items =
-        [
-            .. from item in special.Items
-               let master = sys.Masters.GetItem(item.Id)
-               where master is not null
-               select FieldItemFactory.Create(
-                   DungeonItemFactory.Create(master, null, sys.Random, ItemIdentificationType.All), GetLoc(item)),
-        ];
+        FieldItemContentModel[] items = [.. special.Items.Select(item => CreateItem(item, sys)).OfType<FieldItemContentModel>()];
         FieldTrap[] traps = [.. special.Traps.Select(trap => CreateTrap(trap, special.IsTrapDiscovered, sys.Masters)).OfType<FieldTrap>()];
         Enemy[] enemies =
         [
@@ -42,10 +39,13 @@ public static class DebugFloorCreator
             .. special.Enemies.Select(enemy => CreateEnemy(enemy, special, sys.Masters)).OfType<Enemy>(),
         ];
 
-        var map = MapBuilder.BuildFixedFromDebugFloor(CreateMap(special.Map), special.StairsLoc + Margin, sys.Random);
+        var map = MapBuilder.BuildFixedFromDebugFloor(CreateMap(special.Map), special.StairsLoc + OffsetLoc, sys.Random);
         var floor = new Floor(new MapModel(map, (int)special.MapChipId, FloorType.Bottom));
-        return new FloorBuildResult(floor, special.PlayerLoc + Margin, enemies, items, traps, []);
+        return new FloorBuildResult(floor, special.PlayerLoc + OffsetLoc, enemies, items, traps, []);
     }
+
+    /// <summary>The cell of a place in a drawing.</summary>
+    public static Loc MakeLoc(int row, int col) => new Loc(row, col) + OffsetLoc;
 
     /// <summary>Puts the drawing into walls that are wide enough for the view.</summary>
     internal static char[,] CreateMap(string text)
@@ -60,14 +60,16 @@ public static class DebugFloorCreator
             }
         }
 
-        return Utils.WithMargin(map, Margin.Row, Margin.Col);
+        return Utils.WithMargin(map, MarginRow, MarginCol);
     }
 
-    private static Loc GetLoc(SpecialObject special) => new Loc(special.Row, special.Col) + Margin;
+    private static FieldItemContentModel? CreateItem(SpecialObject special, MainSystem sys) => sys.Masters.GetItem(special.Id) is { } master
+        ? FieldItemFactory.Create(DungeonItemFactory.Create(master, null, sys.Random, ItemIdentificationType.All), MakeLoc(special.Row, special.Col))
+        : null;
 
     private static FieldTrap? CreateTrap(SpecialObject special, bool isDiscovered, MasterRepository masters)
     {
-        var trap = masters.GetTrap(special.Id) is { } master ? FieldTrapFactory.Create(master, GetLoc(special)) : null;
+        var trap = masters.GetTrap(special.Id) is { } master ? FieldTrapFactory.Create(master, MakeLoc(special.Row, special.Col)) : null;
         if (isDiscovered)
         {
             trap?.OnDiscovered(isPlayerBlind: false);
@@ -83,7 +85,7 @@ public static class DebugFloorCreator
             return null;
         }
 
-        var enemy = EnemyFactory.Create(master, GetLoc(special), masters.DungeonSettingMaster);
+        var enemy = EnemyFactory.Create(master, MakeLoc(special.Row, special.Col), masters.DungeonSettingMaster);
         if (!special.IsAwake && !(floor.AreBossesAwake && enemy.IsBoss))
         {
             enemy.ApplyStatus(floor.Sleep);
@@ -101,6 +103,6 @@ public static class DebugFloorCreator
             3 => "魔女",
             _ => "妖精(赤)",
         };
-        return NpcFactory.Create(special.Id, name, GetLoc(special), masters.Enemys.First(), masters.DungeonSettingMaster);
+        return NpcFactory.Create(special.Id, name, MakeLoc(special.Row, special.Col), masters.Enemys.First(), masters.DungeonSettingMaster);
     }
 }

@@ -5,7 +5,7 @@ namespace InGame;
 /// <summary>The floors on which stories and expeditions play.</summary>
 internal static class StoryFloors
 {
-    public static readonly SpecialFloor Expedition = new(
+    public static SpecialFloor GetExpeditionFloorData(DungeonMapChipType mapChipId) => new(
         """
         .~~~.......
         .~~........
@@ -26,14 +26,14 @@ internal static class StoryFloors
               ~
               ~~~~~~
         """,
-        DungeonMapChipType.Normal,
+        mapChipId,
         new Loc(0, 5),
         new Loc(13, 5));
 
-    public static readonly SpecialFloor Opening = new(TestFloors.Block(15, 18), DungeonMapChipType.Normal, new Loc(0, 0), new Loc(10, 9));
+    public static SpecialFloor GetOpeningFloorData() => new(TestFloors.Block(15, 18), DungeonMapChipType.Normal, new Loc(0, 0), new Loc(10, 9));
 
     /// <summary>Two rows of monsters wait for the hero in a hall.</summary>
-    public static readonly SpecialFloor Ending = new(
+    public static SpecialFloor GetEndingFloorData() => new(
         string.Join('\n', Enumerable.Repeat(new string(' ', 32), 2).Concat(Enumerable.Repeat("  " + new string('.', 30), 11))),
         DungeonMapChipType.Normal,
         new Loc(0, 0),

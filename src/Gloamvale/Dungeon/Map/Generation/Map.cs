@@ -50,7 +50,7 @@ public sealed class Map(SubtractiveRandom random)
         }
 
         // A square block takes its draw even when it is not cut any more.
-        var isHorizontal = width == height ? Flip(0.5) : width < height;
+        var isHorizontal = width == height ? BernoulliDist(0.5)() : width < height;
         if (remainingNumberOfDivisions == 1)
         {
             GenerateRoom(bounds, borders);
@@ -67,7 +67,7 @@ public sealed class Map(SubtractiveRandom random)
         var isFirstLarger = false;
         if (remainingNumberOfDivisions % 2 == 1)
         {
-            isFirstLarger = cut - low == high - cut ? Flip(0.5) : cut - low > high - cut;
+            isFirstLarger = cut - low == high - cut ? BernoulliDist(0.5)() : cut - low > high - cut;
         }
 
         var firstHalf = isFirstLarger ? half + 1 : half;
@@ -88,12 +88,12 @@ public sealed class Map(SubtractiveRandom random)
     /// <summary>Joins neighbouring rooms. A pair is met from both of its sides, so it rarely stays without a passage.</summary>
     public void GenerateDegaultPassages()
     {
-        var skipRate = Math.Sqrt(PassageDisappearanceRate);
+        var isSkipped = BernoulliDist(Math.Sqrt(PassageDisappearanceRate));
         foreach (var room in _rooms)
         {
             foreach (var (other, border) in GetAdjacentRooms(room))
             {
-                if (!Flip(skipRate))
+                if (!isSkipped())
                 {
                     GenerateEdge(room, other, border);
                 }
@@ -336,7 +336,8 @@ public sealed class Map(SubtractiveRandom random)
     /// <summary>A number near the middle of the range.</summary>
     private int NormalDist(int low, int high) => Math.Clamp((low + high) / 2 - 3 + random.Next(0, 7), low, high);
 
-    private bool Flip(double probability) => probability > random.NextDouble();
+    /// <summary>A coin that takes a draw at every toss, even when it can never come up.</summary>
+    private Func<bool> BernoulliDist(double probability) => () => probability > random.NextDouble();
 
     private T[] Shuffle<T>(IReadOnlyList<T> items)
     {

@@ -1,4 +1,5 @@
 using PvCommon.Randoms;
+using Quarn;
 
 namespace InGame;
 
@@ -143,6 +144,7 @@ public static class MapBuilder
         }
 
         // On a floor of doors only, luck can fail; the player must still get down.
+        Log.Warning("階段を配置できませんでした(空きスペースが見つかりません)");
         var cells = rooms.SelectMany(room => room.RoomCellLocs.Select(loc => (Room: room, Loc: loc))).ToArray();
         return cells.FirstOrDefault(cell => !cell.Room.IsInnerEntrance(cell.Loc), cells[0]).Loc;
     }

@@ -110,7 +110,7 @@ internal sealed class WaterMaker(char[,] map, Room[] rooms, Loc? stairsLoc, Rand
             return false;
         }
 
-        var room = Array.Find(rooms, room => room.IsInside(loc))!;
+        var room = Array.Find(rooms, room => room.IsInside(loc)) ?? throw new InvalidOperationException($"loc が部屋に属していません: {loc}");
         if (room.IsInnerEntrance(loc))
         {
             return false;

@@ -1,13 +1,20 @@
+using System.Collections;
 using Pelvane.Gloamvale;
 
 namespace InGame;
 
-/// <summary>Whoever is hit leaves an item behind more often.</summary>
+/// <summary>A wide slash. Whoever is hit leaves an item behind more often.</summary>
 public sealed class SkillCrystalAttackFront3AndItemDropProbabilityBonus(Skill? skill, SkillOwner skillOwner)
-    : SkillCrystalWideSlashBase(skill, skillOwner)
+    : SkillBase(skill, skillOwner)
 {
+    public float DamageFactor => Value1 / 100f;
+
+    public int EffectType => Value2;
+
     public int ItemDropProbabilityBonus => Value3;
 
-    protected override void OnHit(Enemy target) => target.ApplyStatus(
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys) => SkillCrystalAttackFront3.Exec(sender, DamageFactor, EffectType, OnHit, sys);
+
+    private void OnHit(Enemy target) => target.ApplyStatus(
         StatusType.ItemDropProbabilityBonus, new StatusParams([Status.MaximumEffectiveTurns, ItemDropProbabilityBonus]));
 }

@@ -3,9 +3,8 @@ using Pelvane.Gloamvale;
 
 namespace InGame;
 
-public sealed class SkillCrystalAttackFrontForCriticalHit(Skill? skill, SkillOwner skillOwner)
-    : SkillCrystalBlowBase(skill, skillOwner)
+public sealed class SkillCrystalAttackFrontForCriticalHit(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
 {
-    protected override IEnumerator StrikeEnemy(Player player, Enemy target, MainSystem sys) =>
-        ProcPlayerDirectAttack.Run(player, target, isAlwaysHit: true, isAlwaysCritical: true, 1, sys);
+    public override IEnumerator Use(CharacterBase sender, MainSystem sys) =>
+        SkillCrystalAttackFront.PlayerAlwaysHitAttack((Player)sender, isAlwaysCritical: true, sys);
 }

@@ -10,7 +10,7 @@ public sealed class SkillCrystalSuccessiveAttack(Skill? skill, SkillOwner skillO
     {
         var player = (Player)sender;
         var count = Math.Max(1, Utils.RandomRange(Value1, Value2, sys.Random));
-        var target = FindTarget(player, sys);
+        var target = SkillTargets.FindAhead(player, sys);
         for (var i = 0; i < count && target is not { Hp: < 1 }; i++)
         {
             yield return Strike(player, target, sys);

@@ -16,9 +16,9 @@ public sealed class SkillRandomPotion(Skill? skill, SkillOwner skillOwner) : Ski
         yield return DrawSkill(sys).Hit(sender, target, sys);
     }
 
+    private SkillBase DrawSkill(MainSystem sys) => SkillFactory.Create(RandomChooseItemMasterOrNull(sys)?.Skill, Owner);
+
     // One of its own kind would only draw again, perhaps for ever.
-    private SkillBase DrawSkill(MainSystem sys) => SkillFactory.Create(
-        sys.RandomChooseCurrentDungeonDropItemOrNull(
-            ItemCategoryType.Potion, master => Values.Contains(master.Id) || master.SkillId == SkillId)?.Skill,
-        Owner);
+    private ItemMaster? RandomChooseItemMasterOrNull(MainSystem sys) =>
+        sys.RandomChooseCurrentDungeonDropItemOrNull(ItemCategoryType.Potion, master => Values.Contains(master.Id) || master.SkillId == SkillId);
 }

@@ -12,7 +12,7 @@ public sealed class SkillDamageInRoom(Skill? skill, SkillOwner skillOwner) : Ski
 
     public override IEnumerator Use(CharacterBase sender, MainSystem sys)
     {
-        var enemies = SkillTargets.SortByPlace(SkillTargets.CollectAround(sender, sys));
+        var enemies = SkillTargets.SortByPlace(SkillTargets.CollectAround(sender.Loc, sys));
         if (enemies.Length == 0)
         {
             yield break;

@@ -6,6 +6,8 @@ namespace InGame;
 /// <summary>Keeps the result of a finished run in a file until the page has brought it home.</summary>
 public sealed class DungeonResultManager(DungeonResultStorage resultStorage, MasterRepository masters)
 {
+    public DungeonResultStorage ResultStorage { get; } = resultStorage;
+
     public DungeonResultData? ResultData { get; private set; }
 
     /// <summary>Whether the run has only been left, and not ended.</summary>
@@ -15,7 +17,7 @@ public sealed class DungeonResultManager(DungeonResultStorage resultStorage, Mas
     {
         resultData.SetRepository(masters);
         ResultData = resultData;
-        resultStorage.Save(resultData);
+        ResultStorage.Save(resultData);
     }
 
     /// <summary>A reward may turn a defeat into an escape.</summary>
@@ -24,7 +26,7 @@ public sealed class DungeonResultManager(DungeonResultStorage resultStorage, Mas
         if (ResultData is not null)
         {
             ResultData.ResultType = resultType;
-            resultStorage.Save(ResultData);
+            ResultStorage.Save(ResultData);
         }
     }
 
@@ -34,22 +36,22 @@ public sealed class DungeonResultManager(DungeonResultStorage resultStorage, Mas
     /// <summary>Takes up the result of a run after which the program had ended.</summary>
     public void Resume()
     {
-        ResultData = resultStorage.Read();
+        ResultData = ResultStorage.Read();
         ResultData?.SetRepository(masters);
     }
 
-    public bool Exists() => resultStorage.Exists();
+    public bool Exists() => ResultStorage.Exists();
 
     public void Delete()
     {
         ResultData = null;
-        resultStorage.Delete();
+        ResultStorage.Delete();
     }
 
     /// <summary>Makes way for the next run, but keeps the file.</summary>
     public void SetAside()
     {
         ResultData = null;
-        resultStorage.SetAside();
+        ResultStorage.SetAside();
     }
 }
