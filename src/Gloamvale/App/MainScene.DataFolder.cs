@@ -18,7 +18,7 @@ public sealed partial class MainScene
         Disposables.Add(Disposable.Create(() =>
         {
             // The next copy has to find the last save.
-            Game.GameSaves.CatchUp();
+            Game.GameStorage.CatchUp();
             DataFolderLock.Dispose();
         }));
     }

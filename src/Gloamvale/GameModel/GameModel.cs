@@ -25,9 +25,11 @@ public sealed class GameModel
     {
         Storage = rootStorage;
         CacheStorage = cacheStorage;
+        Serializer = serializer;
+        Cipher = cipher;
         TimeService = timeService ?? new();
         var saves = new SaveFolder(rootStorage, serializer, cipher);
-        GameSaves = saves.OpenFolder(StorageFolderNames.GameKey);
+        GameStorage = saves.OpenFolder(StorageFolderNames.GameKey);
         SyncResultStorage = new(saves);
         ChildModelBase.Initialize(this,
         [
@@ -40,9 +42,14 @@ public sealed class GameModel
     public IStorage Storage { get; }
 
     /// <summary>What dungeon runs leave behind.</summary>
-    public SaveFolder GameSaves { get; }
+    public SaveFolder GameStorage { get; }
 
     public IStorage CacheStorage { get; }
+
+    /// <summary>How records become bytes, in save files and in backups.</summary>
+    public ISerializerFactory Serializer { get; }
+
+    public SaveCipherSettings Cipher { get; }
 
     /// <summary>The tables in the player's language. A change of language replaces them as a whole.</summary>
     public MasterRepository Masters
@@ -125,7 +132,7 @@ public sealed class GameModel
     /// <summary>Replaces the player's whole state, in memory and on the disk, or neither.</summary>
     public void ResetSyncResult(SyncResult snapshot)
     {
-        GameSaves.WriteAtOnce(() => SyncResultStorage.Save(snapshot));
+        GameStorage.WriteAtOnce(() => SyncResultStorage.Save(snapshot));
         RepositoryReset(snapshot);
     }
 
@@ -143,7 +150,7 @@ public sealed class GameModel
     /// <summary>Deletes all that the game keeps. Nothing is saved afterwards, so end the program.</summary>
     public void DebugDeleteAllStorage()
     {
-        GameSaves.Close();
+        GameStorage.Close();
         CacheStorage.Delete();
 
         // This copy of the game holds its lock until it ends.

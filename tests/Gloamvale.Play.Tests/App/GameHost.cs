@@ -122,7 +122,7 @@ internal sealed class GameHost : IDisposable
         Platform.Locale = _formerLocale;
         if (Scene.GroupNavigator.CurrentGroupKey is not null)
         {
-            Game.GameSaves.Finish();
+            Game.GameStorage.Finish();
         }
 
         RequireNoErrors();

@@ -97,7 +97,7 @@ public sealed class DevelopmentMenuTests : IDisposable
             SyncDifference.Add(nameof(state.OpenedDungeonRewardGiftIds), new Id(1)),
             SyncDifference.Add(nameof(state.ReadDramas), new ReadDrama()),
             SyncDifference.Add(nameof(state.ReadTips), new ReadTips()));
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
         var medals = state.Medal.Item;
         Press(host);
         host.AwaitPart("遠征即完了回数 : (2026/3/4) 2/");

@@ -84,7 +84,7 @@ public sealed class KitGame : IDisposable
     public void Dispose()
     {
         _localization.Dispose();
-        Model.GameSaves.CatchUp();
+        Model.GameStorage.CatchUp();
         _folder.Delete(recursive: true);
     }
 

@@ -87,7 +87,7 @@ public sealed class DamagedFolderTests : IDisposable
             FinishWhatWaits(host);
             Assert.Single(host.FailedSaves);
             isFull = false;
-            host.Game.GameSaves.Finish();
+            host.Game.GameStorage.Finish();
         }
 
         Play(Files);
@@ -122,7 +122,7 @@ public sealed class DamagedFolderTests : IDisposable
             data.DungeonId += unknown == "dungeon" ? 999 : 0;
             data.PlayerCharacterMasterId += unknown == "hero" ? 999 : 0;
             data.PlayerInterruptionData.Items[0].Item.ItemMasterId += unknown == "item" ? 99_000 : 0;
-            Files.Write(Result, host.Game.GameSaves.Format.Serialize(unknown == "format" ? "what only the future can read" : data));
+            Files.Write(Result, host.Game.GameStorage.Format.Serialize(unknown == "format" ? "what only the future can read" : data));
         }
 
         Play(Files);
@@ -182,7 +182,7 @@ public sealed class DamagedFolderTests : IDisposable
         FinishWhatWaits(host);
         game.BackupModel.GetBackup();
         game.SaveSyncResult();
-        game.GameSaves.CatchUp();
+        game.GameStorage.CatchUp();
         return host.FailedSaves.Count;
     }
 

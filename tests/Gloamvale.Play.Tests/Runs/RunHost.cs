@@ -159,7 +159,7 @@ internal sealed class RunHost : IDisposable
     {
         _page.Cancel();
         Loop.World.Close();
-        Game.GameSaves.CatchUp();
+        Game.GameStorage.CatchUp();
         _failures.Dispose();
     }
 

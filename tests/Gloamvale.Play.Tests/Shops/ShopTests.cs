@@ -232,7 +232,7 @@ public sealed class ShopTests
 
             void Keep()
             {
-                home.Game.GameSaves.Finish();
+                home.Game.GameStorage.Finish();
                 var save = File.ReadAllBytes(Path.Combine(home.Folder, SaveFile));
                 if (saves is [] || !saves[^1].SequenceEqual(save))
                 {

@@ -73,8 +73,8 @@ public sealed class BackupTests : IDisposable
     [Fact]
     public void DamagedFilesStopNeitherABackupNorARestore()
     {
-        _old.Model.GameSaves.Files.Write(Run + "-replaydata.dat", "damaged");
-        _new.Model.GameSaves.Files.Write("ranking.dat", "damaged");
+        _old.Model.GameStorage.Files.Write(Run + "-replaydata.dat", "damaged");
+        _new.Model.GameStorage.Files.Write("ranking.dat", "damaged");
 
         _new.Model.BackupModel.ResetFromBackup(_old.Model.BackupModel.GetBackup());
 
@@ -88,7 +88,7 @@ public sealed class BackupTests : IDisposable
         var replay = new DungeonReplayData(new(), new(19, [], null));
         _new.Model.BackupModel.ResetFromBackup(new(new(), null, [new("../Option/config", replay), new("２０２６０１０２０３０４０５", replay), new(null, replay), new(Run, replay)], null));
 
-        Assert.Equal([Run + "-replaydata.dat", "ranking.dat"], _new.Model.GameSaves.Files.GetFiles().Select(Path.GetFileName).Order());
+        Assert.Equal([Run + "-replaydata.dat", "ranking.dat"], _new.Model.GameStorage.Files.GetFiles().Select(Path.GetFileName).Order());
         Assert.Empty(_new.Model.Storage.OpenFolder("Option").GetFiles());
     }
 

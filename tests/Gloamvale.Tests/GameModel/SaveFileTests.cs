@@ -19,7 +19,7 @@ public sealed class SaveFileTests : IDisposable
         var game = Program.CreateGame(_folder);
         Earn(game, 1);
         Earn(game, 2);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -64,7 +64,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.Throws<DamagedSaveException>(game.LoadSyncResult);
         game.LoadSyncResult();
         Earn(game, 5);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
 
         Assert.Equal(5, Load()?.Gold);
         Assert.Equal(["also damaged", "damaged"], Directory.GetFiles(Path.GetDirectoryName(_save)!, "*.damaged").Select(File.ReadAllText).Order());
@@ -82,7 +82,7 @@ public sealed class SaveFileTests : IDisposable
 
         Assert.Throws<NewerDataException>(game.LoadSyncResult);
         Earn(game, 5);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
 
         Assert.Equal(newer, File.ReadAllBytes(_save));
         Assert.Equal([Save, Save + ".bak"], Directory.GetFiles(Path.GetDirectoryName(_save)!).Select(Path.GetFileName).Order());
@@ -95,7 +95,7 @@ public sealed class SaveFileTests : IDisposable
         game.SaveSyncResult();
         Assert.Contains("tables", Assert.Throws<InvalidOperationException>(game.LoadSyncResult).Message);
         game.SaveSyncResult();
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
 
         Assert.Equal(2, Load()?.Gold);
     }
@@ -106,16 +106,16 @@ public sealed class SaveFileTests : IDisposable
         using var disk = new SmallDisk();
         var game = Program.CreateGame(disk.Folder);
         Earn(game, 1);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
         disk.Fill();
 
         Earn(game, 2, items: 1000);
-        Assert.Equal(SaveFileTrouble.DiskFull, Assert.IsType<SaveFileException>(Assert.Throws<AggregateException>(game.GameSaves.Finish).InnerException).Trouble);
+        Assert.Equal(SaveFileTrouble.DiskFull, Assert.IsType<SaveFileException>(Assert.Throws<AggregateException>(game.GameStorage.Finish).InnerException).Trouble);
         Assert.Equal(1, Program.CreateGame(disk.Folder).SyncResultStorage.Load()?.Gold);
 
         disk.Empty();
         Earn(game, 3, items: 1000);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
         Assert.Equal(3, Program.CreateGame(disk.Folder).SyncResultStorage.Load()?.Gold);
     }
 

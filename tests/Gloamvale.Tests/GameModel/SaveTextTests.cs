@@ -17,7 +17,7 @@ public class SaveTextTests
         using var game = new TestGame();
         game.Model.ItemModel.AddGold(5);
         game.Model.ItemModel.AddGold(7);
-        game.Model.GameSaves.Finish();
+        game.Model.GameStorage.Finish();
 
         var bytes = game.Model.GetSyncResult();
         Assert.Equal(File.ReadAllBytes(Path.Combine(game.SaveFolder, "SyncResult.dat1")), bytes);

@@ -37,14 +37,14 @@ internal sealed class TestGame : IDisposable
     /// <summary>Ends the program and starts it again.</summary>
     public void Restart()
     {
-        Model.GameSaves.Finish();
+        Model.GameStorage.Finish();
         Model = Start();
     }
 
     /// <summary>Starts again with the state before the last save.</summary>
     public void RestartFromBackup()
     {
-        Model.GameSaves.Finish();
+        Model.GameStorage.Finish();
         Model.Storage.Copy("SyncResult/SyncResult.dat1.bak", "SyncResult/SyncResult.dat1", overwrite: true);
         Restart();
     }
@@ -58,7 +58,7 @@ internal sealed class TestGame : IDisposable
 
     public void Dispose()
     {
-        Model.GameSaves.Finish();
+        Model.GameStorage.Finish();
         Directory.Delete(_folder, recursive: true);
     }
 

@@ -102,7 +102,7 @@ public sealed class LocalizationTests : IDisposable
         _game.Loop.StepUntilDone(loading);
 
         game.ItemModel.AddGold(5);
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
         _game.Restart();
         Assert.Equal(5, _game.Model.ItemModel.Gold.Item);
         Assert.Equal(2, Directory.GetFiles(_game.SaveFolder, "*.damaged").Length);
@@ -119,7 +119,7 @@ public sealed class LocalizationTests : IDisposable
         player.Click("とじる");
         _game.Loop.StepUntil(() => loading.IsCompleted);
         game.SaveSyncResult();
-        game.GameSaves.Finish();
+        game.GameStorage.Finish();
 
         Assert.Equal((TaskStatus.Canceled, true), (loading.Status, World.Current.IsQuitting));
         Assert.Equal(newer, File.ReadAllBytes(Path.Combine(_game.SaveFolder, "SyncResult.dat1")));

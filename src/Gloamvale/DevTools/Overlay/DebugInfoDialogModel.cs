@@ -82,7 +82,7 @@ public sealed class DebugInfoDialogModel : BindableBase
     public void DeleteSavedata()
     {
         _game.DeleteSyncResult();
-        _game.GameSaves.Close();
+        _game.GameStorage.Close();
         World.Current.Quit();
     }
 

@@ -7,6 +7,8 @@ public sealed class BackupModel : ChildModelBase
 {
     public int TotalDungeonPlayTimeSeconds => Repository.TotalDungeonPlayTimeSeconds.Item;
 
+    public BackupSerializer BackupSerializer => field ??= new(Parent.Serializer, Parent.Cipher);
+
     private RankingStorage RankingStorage => Parent.DungeonModel.RankingStorage;
 
     private DungeonReplayStorage ReplayStorage => Parent.DungeonModel.DungeonReplayStorage;
@@ -23,10 +25,10 @@ public sealed class BackupModel : ChildModelBase
             DateTimeOffset.Now);
     }
 
-    public byte[] Serialize(Backup backup) => Parent.GameSaves.Format.Serialize(backup);
+    public byte[] Serialize(Backup backup) => BackupSerializer.Serialize(backup);
 
-    /// <exception cref="FormatException">The block is damaged, or from a newer version.</exception>
-    public Backup? Deserialize(byte[] data) => Parent.GameSaves.Format.Deserialize<Backup>(data);
+    /// <inheritdoc cref="BackupSerializer.Deserialize" path="/exception"/>
+    public Backup? Deserialize(byte[] data) => BackupSerializer.Deserialize(data);
 
     /// <summary>Replaces the player's progress. Whatever fails, the present one stays whole.</summary>
     public void ResetFromBackup(Backup backup)
@@ -39,7 +41,7 @@ public sealed class BackupModel : ChildModelBase
         var ranking = RankingStorage.ReadRanking();
         try
         {
-            Parent.GameSaves.WriteAtOnce(() =>
+            Parent.GameStorage.WriteAtOnce(() =>
             {
                 SaveReplays(backup.ReplayData ?? []);
                 RankingStorage.ResetRanking(backup.Ranking);

@@ -5,23 +5,8 @@ namespace Pelvane.Gloamvale;
 /// <summary>Which dungeons there are for the player, and what the runs in them have to do with the player's progress.</summary>
 public sealed partial class DungeonModel : ChildModelBase
 {
-    /// <summary>The dungeons to choose from, each with its marks brought up to date.</summary>
-    public IEnumerable<DungeonMaster> DungeonItems
-    {
-        get
-        {
-            foreach (var master in Masters.Dungeons)
-            {
-                master.Achievement = GetAchievement(master.Id);
-                master.IsUnlocked = IsUnlocked(master.Id);
-                master.IsNew = master.IsUnlocked && IsNew(master.Id);
-                if (IsDisplayable(master))
-                {
-                    yield return master;
-                }
-            }
-        }
-    }
+    /// <inheritdoc cref="GetDungeonItems"/>
+    public IEnumerable<DungeonMaster> DungeonItems => GetDungeonItems();
 
     public IObservable<IInventoryItemChangedArg<ActionRecordDungeon>> UnlockedChanged => Repository.DungeonRecords.Changed;
 
@@ -54,6 +39,21 @@ public sealed partial class DungeonModel : ChildModelBase
 
         repository.SetVersion(saveDataVersion);
         return true;
+    }
+
+    /// <summary>The dungeons to choose from, each with its marks brought up to date.</summary>
+    public IEnumerable<DungeonMaster> GetDungeonItems()
+    {
+        foreach (var master in Masters.Dungeons)
+        {
+            master.Achievement = GetAchievement(master.Id);
+            master.IsUnlocked = IsUnlocked(master.Id);
+            master.IsNew = master.IsUnlocked && IsNew(master.Id);
+            if (IsDisplayable(master))
+            {
+                yield return master;
+            }
+        }
     }
 
     public bool IsUnlocked(int dungeonId) => Masters.GetDungeon(dungeonId) is { UnlockCondition: null } || FindRecord(dungeonId) is { Unlocked: true };

@@ -25,6 +25,10 @@ public sealed partial class GalleryModel
     public GalleryAchievementItem CreateGalleryAchievementItem(int galleryMasterId, int itemMasterId, bool isAcquired) =>
         new GalleryAchievementItem(galleryMasterId, itemMasterId, isAcquired).With(Masters);
 
+    /// <summary>Acquired entries for those of the items that have a place in the collection.</summary>
+    public IEnumerable<GalleryAchievementItem> CreateGalleryAchievementItems(IEnumerable<int> itemMasterIds) =>
+        itemMasterIds.Select(id => CreateGalleryAchievementItem(id, isAcquired: true)).OfType<GalleryAchievementItem>();
+
     /// <summary>Merges new achievements into those that are there, and gives the differences.</summary>
     /// <remarks>The present ones change at once, so apply the differences in any case.</remarks>
     public SyncDifferenceItem[] GetGalleryAchievementSyncDifferenceItems(IEnumerable<GalleryAchievement> achievements)
@@ -49,30 +53,8 @@ public sealed partial class GalleryModel
         return [.. differences];
     }
 
-    /// <summary>The differences for items that came into the player's hands.</summary>
-    internal SyncDifferenceItem[] GetAcquisitionDifferences(IEnumerable<int> itemMasterIds) =>
-        GetGalleryAchievementSyncDifferenceItems(itemMasterIds.Select(id => CreateGalleryAchievementItem(id, isAcquired: true)).OfType<GalleryAchievementItem>());
-
-    /// <summary>Whether anything has changed.</summary>
-    private static bool Merge(GalleryAchievement achievement, GalleryAchievement present)
-    {
-        switch (achievement, present)
-        {
-            case (GalleryAchievementEnemy enemy, GalleryAchievementEnemy presentEnemy):
-                presentEnemy.KilledCount += enemy.KilledCount;
-                presentEnemy.CrystalDroppedCount += enemy.CrystalDroppedCount;
-                presentEnemy.IsTamed = presentEnemy.IsTamed is true || enemy.IsTamed is true;
-                return true;
-            case (GalleryAchievementItem { IsAcquired: true }, GalleryAchievementItem { IsAcquired: false } presentItem):
-                presentItem.IsAcquired = true;
-                return true;
-            default:
-                return false;
-        }
-    }
-
     /// <summary>Newly tamed monsters become favourites as long as there are few.</summary>
-    private SyncDifferenceItem[] GetFavoriteMonstersSyncDifferenceItem(IEnumerable<GalleryAchievement> achievements)
+    public SyncDifferenceItem[] GetFavoriteMonstersSyncDifferenceItem(IEnumerable<GalleryAchievement> achievements)
     {
         var limit = Masters.GallerySettingMaster.FavoriteMaxCount;
         if (GetTamedCount() >= limit)
@@ -93,6 +75,28 @@ public sealed partial class GalleryModel
         return picked.Length > 0 ? [CreateFavoriteMonstersSyncDifferenceItem([.. favorites, .. picked])] : [];
     }
 
-    private SyncDifferenceItem CreateFavoriteMonstersSyncDifferenceItem(IEnumerable<int> galleryMasterIds) =>
+    public SyncDifferenceItem CreateFavoriteMonstersSyncDifferenceItem(IEnumerable<int> galleryMasterIds) =>
         SyncDifference.Reset(nameof(Repository.FavoriteMonsters), galleryMasterIds.Select(id => new FavoriteMonster(id).With(Masters)));
+
+    /// <summary>The differences for items that came into the player's hands.</summary>
+    internal SyncDifferenceItem[] GetAcquisitionDifferences(IEnumerable<int> itemMasterIds) =>
+        GetGalleryAchievementSyncDifferenceItems(CreateGalleryAchievementItems(itemMasterIds));
+
+    /// <summary>Whether anything has changed.</summary>
+    private static bool Merge(GalleryAchievement achievement, GalleryAchievement present)
+    {
+        switch (achievement, present)
+        {
+            case (GalleryAchievementEnemy enemy, GalleryAchievementEnemy presentEnemy):
+                presentEnemy.KilledCount += enemy.KilledCount;
+                presentEnemy.CrystalDroppedCount += enemy.CrystalDroppedCount;
+                presentEnemy.IsTamed = presentEnemy.IsTamed is true || enemy.IsTamed is true;
+                return true;
+            case (GalleryAchievementItem { IsAcquired: true }, GalleryAchievementItem { IsAcquired: false } presentItem):
+                presentItem.IsAcquired = true;
+                return true;
+            default:
+                return false;
+        }
+    }
 }

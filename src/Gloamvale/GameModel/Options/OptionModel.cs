@@ -141,7 +141,7 @@ public sealed class OptionModel : ChildModelBase
 
     public void SaveClientConfig()
     {
-        if (!Parent.GameSaves.IsClosed)
+        if (!Parent.GameStorage.IsClosed)
         {
             SaveClientConfigInternal(Parent.Storage, Config);
         }

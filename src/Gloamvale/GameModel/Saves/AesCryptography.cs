@@ -15,8 +15,8 @@ public sealed class AesCryptography(SaveCipherSettings settings)
     internal const int BlockLength = BlockSize / 8;
 
     private readonly ParametersWithIV _parameters = new(
-        new KeyParameter(Encoding.UTF8.GetBytes(settings.Key)),
-        Encoding.UTF8.GetBytes(settings.InitVector));
+        new KeyParameter(Encoding.UTF8.GetBytes(settings.AesKey)),
+        Encoding.UTF8.GetBytes(settings.AesInitVector));
 
     /// <summary>Fills the last block with zeros.</summary>
     public byte[] Encrypt(byte[] data)

@@ -4,8 +4,8 @@ namespace Pelvane.Gloamvale;
 public sealed record SaveCipherSettings
 {
     /// <summary>32 letters and digits; empty for files that anybody can read.</summary>
-    public string Key { get; init; } = "n44YQyxqoi3UJGmaXaNKNcur3hS4Nf7d";
+    public string AesKey { get; init; } = "n44YQyxqoi3UJGmaXaNKNcur3hS4Nf7d";
 
     /// <summary>32 letters and digits.</summary>
-    public string InitVector { get; init; } = "lzBHrzfedWS4qDHbvR7nTZXMSXHXQJr9";
+    public string AesInitVector { get; init; } = "lzBHrzfedWS4qDHbvR7nTZXMSXHXQJr9";
 }

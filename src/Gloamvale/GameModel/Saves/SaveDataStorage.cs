@@ -11,13 +11,21 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
 {
     public const string BakFileExtensions = ".bak";
 
-    protected SaveFormat Format => folder.Format;
+    /// <summary>What a file with this record would hold.</summary>
+    public static byte[] SerializeStorage(SaveFormat format, T record) => format.Serialize(record);
+
+    /// <inheritdoc cref="SaveFormat.Deserialize" path="/exception"/>
+    public static T? DeserializeStorage(SaveFormat format, byte[] data) => format.Deserialize<T>(data);
 
     /// <summary>Reads plain JSON. The binary format of the files doesn't survive as text.</summary>
     protected static T? DeserializeFromString(string? text) => DeserializeFromString<T>(text);
 
     /// <inheritdoc cref="DeserializeFromString(string?)"/>
     protected static TOther? DeserializeFromString<TOther>(string? text) => JsonSerializerFactory.Deserialize<TOther>(text);
+
+    protected byte[] SerializeStorage(T record) => SerializeStorage(folder.Format, record);
+
+    protected T? DeserializeStorage(byte[] data) => DeserializeStorage(folder.Format, data);
 
     protected void SaveStorage(string fileName, T? record) => folder.Write(fileName, record, isBackup ? fileName + BakFileExtensions : null);
 
@@ -34,7 +42,7 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
             {
                 if (folder.Read(copy) is { } data)
                 {
-                    return Format.Deserialize<T>(data);
+                    return DeserializeStorage(data);
                 }
             }
             catch (FormatException exception) when (exception is not NewerDataException)

@@ -7,7 +7,7 @@ namespace Pelvane.Gloamvale.Game;
 /// <remarks>The record is followed by zeros up to a full block, by the hash of all that, and the whole is enciphered.</remarks>
 public sealed class SaveFormat(ISerializerFactory serializer, SaveCipherSettings settings)
 {
-    private readonly AesCryptography? _cipher = settings.Key == "" ? null : new(settings);
+    private readonly AesCryptography? _cipher = settings.AesKey == "" ? null : new(settings);
 
     public byte[] Serialize(object? record) => Seal(Pack(record));
 

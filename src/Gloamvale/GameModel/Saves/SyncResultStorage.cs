@@ -6,7 +6,9 @@ namespace Pelvane.Gloamvale.Game;
 public sealed class SyncResultStorage(SaveFolder folder)
     : SaveDataStorage<SyncResult>(folder.OpenFolder(StorageFolderNames.SyncResultKey), isBackup: true)
 {
-    private const string FileName = "SyncResult.dat1";
+    public const string DataFileExtensions = ".dat1";
+
+    private const string FileName = "SyncResult" + DataFileExtensions;
 
     /// <summary>Deletes the save with all its copies, while no game runs.</summary>
     public static void Clear(IStorage storage)
@@ -26,8 +28,8 @@ public sealed class SyncResultStorage(SaveFolder folder)
     public void Clear() => DeleteStorage(FileName);
 
     /// <summary>What the file would hold.</summary>
-    public byte[] Serialize(SyncResult snapshot) => Format.Serialize(snapshot);
+    public byte[] Serialize(SyncResult snapshot) => SerializeStorage(snapshot);
 
     /// <inheritdoc cref="SaveFormat.Deserialize" path="/exception"/>
-    public SyncResult? Deserialize(byte[] data) => Format.Deserialize<SyncResult>(data);
+    public SyncResult? Deserialize(byte[] data) => DeserializeStorage(data);
 }

@@ -2,8 +2,12 @@ namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Keeps the run that the player can go on with.</summary>
 public sealed class DungeonInterruptionStorage(SaveFolder folder)
-    : RunStorage<DungeonInterruptionData>("interruptiondata.dat", folder)
+    : RunStorage<DungeonInterruptionData>(FileName, folder)
 {
+    public const string FileName = "interruptiondata.dat";
+
+    public bool Exists() => ExistsStorage(FileName);
+
     /// <summary>Reads a run from JSON.</summary>
     public DungeonInterruptionData? Deserialize(string text) => DeserializeFromString(text);
 

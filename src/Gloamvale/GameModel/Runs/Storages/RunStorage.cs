@@ -12,8 +12,6 @@ public abstract class RunStorage<T>(string fileName, SaveFolder folder)
     /// <inheritdoc cref="SaveDataStorage{T}.LoadStorageIfReadable"/>
     public T? ReadIfReadable() => LoadStorageIfReadable(fileName);
 
-    public bool Exists() => ExistsStorage(fileName);
-
     public void Delete() => DeleteStorage(fileName);
 
     /// <summary>Keeps the record under another name, where nobody looks for it.</summary>
