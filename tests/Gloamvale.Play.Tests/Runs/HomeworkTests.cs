@@ -1,6 +1,7 @@
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;
+using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
 
@@ -68,6 +69,28 @@ public sealed class HomeworkTests : IDisposable
         March();
 
         Assert.True(_hasFallen || !IsOver);
+    }
+
+    [Fact]
+    public void ASolvedQuestionIsNotedOnce()
+    {
+        List<string> events = [];
+        Begin(1);
+        Prepare();
+        Log.Received += Note;
+        try
+        {
+            ChangePlaces();
+            March();
+        }
+        finally
+        {
+            Log.Received -= Note;
+        }
+
+        Assert.Equal(["Event: ClearPuzzleDungeon 1"], events.Where(static text => text.StartsWith("Event:", StringComparison.Ordinal)));
+
+        void Note(LogEntry entry) => events.Add(entry.Text);
     }
 
     public void Dispose()
