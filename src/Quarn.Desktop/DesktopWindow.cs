@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
+using SkiaSharp;
 
 namespace Quarn.Desktop;
 
@@ -178,7 +179,8 @@ internal sealed class DesktopWindow : Game
         {
             if (_icon is not null)
             {
-                Sdl.SetIcon(Window.Handle, _icon);
+                using var picture = PictureUpload.Decode(_icon, SKAlphaType.Unpremul);
+                Sdl.SetIcon(Window.Handle, picture);
             }
         }
         catch (Exception exception)

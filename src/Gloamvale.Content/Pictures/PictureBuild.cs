@@ -64,7 +64,7 @@ internal static class PictureBuild
 
         if (options.Contains("--contact"))
         {
-            ContactBuild.Run();
+            ContactBuild.Run(Figures, TileSets);
         }
 
         return 0;

@@ -153,7 +153,7 @@ public sealed class DevelopmentMenuTests : IDisposable
 
         string[] files = [.. Directory.GetFiles(_folder.Path, "*", SearchOption.AllDirectories).Select(path => Path.GetFileName(path))];
         Assert.DoesNotContain(files, file => file.StartsWith("SyncResult"));
-        Assert.Equal(label == DeleteAll, files is [DataFolderLock.FileName]);
+        Assert.Equal(label == DeleteAll, files is [StorageFolderNames.LockFileName]);
         using var next = Start();
         Assert.False(next.Game.DungeonModel.IsTutorialCleared);
     }

@@ -3,6 +3,7 @@ using Gloamvale.Content.Pictures.Figures;
 using Gloamvale.Content.Pictures.Heroes;
 using Gloamvale.Content.Pictures.Sheets;
 using Gloamvale.Content.Pictures.Things;
+using Gloamvale.Content.Pictures.Tiles;
 
 namespace Gloamvale.Content.Pictures.Contact;
 
@@ -18,10 +19,10 @@ internal static class ContactBuild
         ("enemy_09", "attack_0", 11, 11), ("enemy_12", "walk_6", 3, 9), ("enemy_06", "walk_0", 6, 9), ("enemy_10", "walk_1", 14, 8), ("enemy_03", "walk_0", 13, 4), ("enemy_01", "walk_0", 7, 8),
     ];
 
-    public static void Run()
+    public static void Run(Figure[] figures, TileSet[] tileSets)
     {
         using var contact = new ContactSheet();
-        foreach (var figure in PictureBuild.Figures)
+        foreach (var figure in figures)
         {
             contact.Save(figure.Asset, Path.Combine(Folder, figure.Name + ".png"), size: figure.PixelsPerCell < 120 ? 0.45f : 1);
         }
@@ -42,13 +43,13 @@ internal static class ContactBuild
             root.SetTexture(GearCells.ShieldSlot, contact.Load("images/kinemora/equipment/shield_04"));
             root.SetTexture(GearCells.WeaponSlot, contact.Load("images/kinemora/equipment/sword_03"));
         });
-        foreach (var hero in PictureBuild.Figures.Where(figure => figure is Hero or Companion))
+        foreach (var hero in figures.Where(figure => figure is Hero or Companion))
         {
             contact.SaveWithHats(hero.Asset, Path.Combine(Folder, hero.Name + "_hats.png"), [.. Hats.All.Keys.Order()]);
         }
 
         var scene = new FloorScene(contact);
-        foreach (var set in PictureBuild.TileSets)
+        foreach (var set in tileSets)
         {
             scene.Save(set.Number, Path.Combine(Folder, $"floor_{set.Number:D2}.png"), [.. Company.Select(one => (Figure.AssetOf(one.Name), one.Clip, one.Column, one.Row))]);
         }

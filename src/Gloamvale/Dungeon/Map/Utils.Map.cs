@@ -11,17 +11,7 @@ public static partial class Utils
         random.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
 
     /// <summary>The direction of a way; only the signs count, and no way points north.</summary>
-    public static Dir ToDir(Loc delta) => (Math.Sign(delta.Row), Math.Sign(delta.Col)) switch
-    {
-        (-1, -1) => Dir.NW,
-        (-1, 1) => Dir.NE,
-        (0, -1) => Dir.W,
-        (0, 1) => Dir.E,
-        (1, -1) => Dir.SW,
-        (1, 0) => Dir.S,
-        (1, 1) => Dir.SE,
-        _ => Dir.N,
-    };
+    public static Dir ToDir(Loc delta) => default(Loc).Toward(delta);
 
     /// <summary>The cells of a 2 × 2 character that face another cell, and the direction from them to it.</summary>
     public static (Loc[] Locs, Dir Dir) CalcFrontQuad(Loc srcQuadLoc, Loc dstLoc)

@@ -13,6 +13,9 @@ public static class StorageFolderNames
 
     public const string CacheKey = "Cache";
 
+    /// <summary>The one file beside these folders. The running game holds it open.</summary>
+    public const string LockFileName = "running.lock";
+
     /// <summary>Those of the player's state and choices, without runs and caches.</summary>
     public static IReadOnlyList<string> Keys { get; } = [SyncResultKey, OptionKey, GdprKey];
 

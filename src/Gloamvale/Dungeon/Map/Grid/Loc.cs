@@ -82,7 +82,17 @@ public readonly record struct Loc(int Row, int Col)
     public Loc Sign() => new(Math.Sign(Row), Math.Sign(Col));
 
     /// <summary>Only the signs of the distances count; the same cell lies north.</summary>
-    public Dir Toward(Loc to) => Utils.ToDir(to - this);
+    public Dir Toward(Loc to) => (Math.Sign(to.Row - Row), Math.Sign(to.Col - Col)) switch
+    {
+        (-1, -1) => Dir.NW,
+        (-1, 1) => Dir.NE,
+        (0, -1) => Dir.W,
+        (0, 1) => Dir.E,
+        (1, -1) => Dir.SW,
+        (1, 0) => Dir.S,
+        (1, 1) => Dir.SE,
+        _ => Dir.N,
+    };
 
     /// <summary>Among equally near cells, the first.</summary>
     public Loc NearestLoc(Loc[] locs) => Best(locs, static (distance, best) => distance < best);

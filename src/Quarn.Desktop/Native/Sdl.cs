@@ -50,9 +50,8 @@ internal static partial class Sdl
         return new Vector2(free.Width, free.Height);
     }
 
-    public static void SetIcon(nint window, PictureFile icon)
+    public static void SetIcon(nint window, SKBitmap picture)
     {
-        using var picture = PictureUpload.Decode(icon, SKAlphaType.Unpremul);
         var surface = CreateSurface(picture.GetPixels(), picture.Width, picture.Height, 32, picture.RowBytes, BytesRgba);
         SetWindowIcon(window, surface);
         FreeSurface(surface);

@@ -1,6 +1,6 @@
-using Gloamvale.Content.Sounds.Effects;
+using Gloamvale.Content.Sounds.Instruments;
 
-namespace Gloamvale.Content.Sounds.Instruments;
+namespace Gloamvale.Content.Sounds.Effects;
 
 /// <summary>An instrument without pitch, written down like a sound effect.</summary>
 internal sealed class Drum(Effect effect) : IInstrument

@@ -8,8 +8,6 @@ namespace Pelvane.Gloamvale.Game;
 /// </summary>
 public sealed class DataFolderLock : IDisposable
 {
-    public const string FileName = "running.lock";
-
     private const int LockedOnLinux = 11;
     private const int LockedOnMac = 35;
     private const int LockedOnWindows = unchecked((int)0x80070020);
@@ -23,7 +21,7 @@ public sealed class DataFolderLock : IDisposable
         {
             var storage = new LocalFolderStorage(folder);
             Language = OptionModel.GetCurrentLanguageCode(storage);
-            path = Path.Combine(folder, FileName);
+            path = Path.Combine(folder, StorageFolderNames.LockFileName);
             _lock = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             foreach (var name in StorageFolderNames.All)
             {

@@ -154,7 +154,7 @@ public sealed class GameModel
         CacheStorage.Delete();
 
         // This copy of the game holds its lock until it ends.
-        foreach (var path in Storage.GetFolders().Concat(Storage.GetFiles()).Where(path => Path.GetFileName(path) != DataFolderLock.FileName))
+        foreach (var path in Storage.GetFolders().Concat(Storage.GetFiles()).Where(path => Path.GetFileName(path) != StorageFolderNames.LockFileName))
         {
             Storage.Delete(path);
         }
