@@ -23,6 +23,7 @@ internal sealed class DesktopWindow : Game
     private DesktopInput _input = null!;
     private SoundOutput _sound = null!;
     private TimeSpan _nextSightCheck;
+    private int _undrawnSteps;
     private bool _isOutOfSight;
     private bool _isFullScreenAsked;
     private Point _windowSize;
@@ -102,8 +103,9 @@ internal sealed class DesktopWindow : Game
         {
             _loop.RunPosted();
         }
-        else if (_loop.Advance(gameTime.ElapsedGameTime) > 0)
+        else if (Screen.IsPictureDue(_undrawnSteps += _loop.Advance(gameTime.ElapsedGameTime)))
         {
+            _undrawnSteps = 0;
             return;
         }
 

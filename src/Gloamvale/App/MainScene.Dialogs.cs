@@ -4,7 +4,6 @@ using PvCommon;
 using PvCommon.Input.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
-using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;
 using TaskNavigation.Navigation;
 using TaskStateMachine;
@@ -18,6 +17,8 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     private const int PageDialogOrder = 1;
     private const int MainDialogOrder = 10;
 
+    private readonly UpdatableCollection _updatables = new(static (_, exception) => Log.Exception(exception, "error on MainScene.Update"));
+
     public DialogManager DialogManager => field ??= new DialogManager(
         LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey)));
 
@@ -29,31 +30,30 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     /// <summary>A new group whose dialogs stand above those of any page and outlive it.</summary>
     public DialogGroup CreateMainSceneDialogGroup() => DialogManager.Create(_upperPanel, _upperPanel, CancellationToken.None, MainDialogOrder);
 
-    public DialogGroup? GetCurrentPageDialogGroup() =>
-        GroupNavigator.CurrentPage is PageViewBase page ? page.GetDataBagValue<DialogGroup>() ?? CreateDialogGroup(page) : null;
+    DialogGroup? IPageDialogGroupGetter.GetCurrentPageDialogGroup() => this.GetCurrentPageDialogGroup();
 
     /// <summary>What the back key does on a page without dialogs. One Escape too many must not hide the window, so it only says so.</summary>
     public void ApplicationQuit()
     {
         if (!DialogManager.IsShowing)
         {
-            Log.Info("ApplicationQuit!!");
+            ConditionalDebug.Log("ApplicationQuit!!");
         }
     }
 
-    private DialogGroup CreateDialogGroup(PageViewBase page)
-    {
-        var group = CreateDialogGroup(page.NavigationToken);
-        page.NavigationToken.Register(page.SetDataBagValue(group).Dispose);
-        return group;
-    }
+    /// <summary>A new group among those of the pages, which ends with the token.</summary>
+    internal DialogGroup CreateDialogGroup(CancellationToken ct) => DialogManager.Create(_upperPanel, _lowerPanel, ct, PageDialogOrder);
 
-    private DialogGroup CreateDialogGroup(CancellationToken ct) => DialogManager.Create(_upperPanel, _lowerPanel, ct, PageDialogOrder);
+    protected override void Update()
+    {
+        base.Update();
+        _updatables.Update();
+    }
 
     private IObservable<Null?> CreateExternallyClosed()
     {
         var escape = new KeyHandler(Key.Escape, AcceptOrRefuseBackKey);
-        FireAndForget(TaskHelper.Run(escape));
+        _updatables.Add(escape);
         return escape.KeyUp;
     }
 

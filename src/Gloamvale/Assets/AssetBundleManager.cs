@@ -1,3 +1,4 @@
+using PvCommon;
 using PvCommon.Loader;
 using Quarn;
 
@@ -7,17 +8,20 @@ namespace Pelvane.Gloamvale;
 /// <param name="streamingAssetsPath">The folder that the program's content was installed to.</param>
 public sealed class AssetBundleManager(string streamingAssetsPath)
 {
-    /// <summary>Every desktop system plays the same files.</summary>
-    public const string PlatformName = "Desktop";
+    private const string AssetBundlesOutputPath = "AssetBundles";
 
     private readonly string _folder = GetFolder(streamingAssetsPath);
     private readonly Dictionary<string, Task<AssetBundle>> _bundles = [];
 
-    public static string GetFolder(string streamingAssetsPath) => Path.Combine(streamingAssetsPath, "AssetBundles", PlatformName);
+    /// <summary>Every desktop system plays the same files.</summary>
+    public static string GetPlatformName() => "Desktop";
+
+    public static string GetFolder(string streamingAssetsPath) => Path.Combine(streamingAssetsPath, AssetBundlesOutputPath, GetPlatformName());
 
     /// <summary>All who ask while a bundle opens share the attempt; after a failure, the next one to ask tries again.</summary>
     public Task<AssetBundle> LoadAssetBundleAsync(string assetBundleName)
     {
+        ConditionalDebug.Log($"Loading Asset Bundle : {assetBundleName}");
         if (!_bundles.TryGetValue(assetBundleName, out var bundle) || bundle.IsFaulted)
         {
             _bundles[assetBundleName] = bundle = Task.Run(() => Open(assetBundleName));
@@ -27,7 +31,11 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
     }
 
     /// <summary>The names of all assets of a bundle, which is opened if need be.</summary>
-    public async Task<string[]> GetAllAssetNamesAsync(string assetBundleName) => [.. (await LoadAssetBundleAsync(assetBundleName)).Names];
+    public async Task<string[]> GetAllAssetNamesAsync(string assetBundleName)
+    {
+        ConditionalDebug.Log($"from {assetBundleName} bundle");
+        return [.. (await LoadAssetBundleAsync(assetBundleName)).Names];
+    }
 
     /// <summary>The asset of a type, or null: this never opens a bundle.</summary>
     public object? LoadAsset(string assetBundleName, string path, Type type) => LoadAssetAll(assetBundleName, path, type)?.FirstOrDefault();
@@ -41,6 +49,7 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
     /// <summary>The asset of a type, or null if the bundle has none; the bundle is opened if need be.</summary>
     public async Task<object?> LoadAssetAsync(string assetBundleName, string path, Type type)
     {
+        ConditionalDebug.Log($"Loading {path} from {assetBundleName} bundle");
         await LoadAssetBundleAsync(assetBundleName);
         return LoadAsset(assetBundleName, path, type);
     }

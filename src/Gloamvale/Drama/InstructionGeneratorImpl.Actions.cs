@@ -9,8 +9,8 @@ public sealed partial class InstructionGeneratorImpl
 {
     private void Add(DramaAction action)
     {
-        var duration = ToMilliseconds(action.Duration ?? setting.DefaultActionDuration);
-        var fadeDuration = ToMilliseconds(action.Duration ?? 0);
+        var duration = action.GetActionDuration(setting.DefaultActionDuration);
+        var fadeDuration = action.GetActionDuration(0);
         switch (action)
         {
             case DramaActionShowActor { Actor: var actor } show:

@@ -56,11 +56,9 @@ public sealed partial class InstructionGeneratorImpl(int width, int height, Game
                 window.SetTextAlignment(anchor.ToHorizontalAlignment(), anchor.ToVerticalAlignment());
             }
 
-            window.Show(talk.Name, message.Message, ToMilliseconds(message.WaitDuration ?? setting.DefaultMessageWaitDuration), message.VoiceName);
+            window.Show(talk.Name, message.Message, message.GetMessageDuration(setting.DefaultMessageWaitDuration), message.VoiceName);
         }
     }
 
     private int GetFontSize(FontSizeType? type) => setting.FontSizeSetting.GetFontSize(type ?? setting.DefaultFontSize);
-
-    private static int ToMilliseconds(double seconds) => (int)(seconds * 1000);
 }

@@ -25,6 +25,16 @@ public static class Screen
     /// <summary>Pixels per unit.</summary>
     public static float Scale => MathF.Min(Size.X / ReferenceSize.X, Size.Y / ReferenceSize.Y);
 
+    /// <summary>How many pictures a second the window draws at most. The game makes its sixty steps all the same.</summary>
+    public static int TargetFrameRate
+    {
+        get;
+        set => field = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A frame rate must be above 0.");
+    } = Time.StepsPerSecond;
+
+    /// <summary>Whether so many steps are worth another picture.</summary>
+    public static bool IsPictureDue(int undrawnSteps) => undrawnSteps >= (double)Time.StepsPerSecond / TargetFrameRate;
+
     /// <summary>Raised with the width and height in pixels that the program wants its window to have.</summary>
     public static event Action<int, int>? ResolutionRequested;
 

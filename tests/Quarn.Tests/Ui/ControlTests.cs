@@ -30,6 +30,54 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void AGraphicThatComesLateTakesTheStateWhenAskedAndOwnColoursCanBeUndone()
+    {
+        var button = AddControl(new Button { TintsWhole = true, Interactable = false, Colors = ColorBlock.Default with { Disabled = Color.Black } });
+        var late = button.Object.AddChild("Late", new RectTransform(), new Image());
+
+        button.ResetGraphics();
+        Assert.Equal(Color.Black, late.Tint);
+
+        button.Transition = Transition.None;
+        button.RestButtonColor();
+        Assert.Equal(ColorBlock.Default.Disabled, late.Tint);
+    }
+
+    [Theory]
+    [InlineData(true, "Wobble", 1)]
+    [InlineData(true, "", 0)]
+    [InlineData(false, "Wobble", 0)]
+    public void AControlFiresATriggerOfAnAnimatorThatRuns(bool isEnabled, string trigger, int expected)
+    {
+        var button = AddControl(new Button());
+        button.TriggerAnimation(trigger);
+        var clips = button.Object.AddComponent(new ClipAnimation());
+        clips.Add("wobble", 1, static _ => { });
+        var animator = button.Object.AddComponent(new Animator(clips) { Enabled = isEnabled });
+        animator.AddTrigger("Wobble", "wobble");
+        var entered = 0;
+        animator.StateEntered += () => entered++;
+
+        button.TriggerAnimation(trigger);
+
+        Assert.Equal(expected, entered);
+    }
+
+    [Fact]
+    public void ACheckMarkGoesWithAllThatLiesBelowIt()
+    {
+        var toggle = AddControl(new Toggle { TintsWhole = true, IsOn = true });
+        toggle.CheckGraphic = toggle.Object.AddChild("Check", new RectTransform(), new Image());
+        var shine = toggle.CheckGraphic.Object.AddChild("Shine", new RectTransform(), new Image());
+
+        toggle.IsOn = false;
+        toggle.PlayEffect(instant: true);
+
+        Assert.Equal((0, 1), (shine.Tint.A, toggle.TargetGraphic!.Tint.A));
+        Assert.Equal((true, false), (toggle.IsToggleGraphic(shine), toggle.IsToggleGraphic(toggle.TargetGraphic)));
+    }
+
+    [Fact]
     public void WhatAToggleShowsWhileOnIsNotBroughtBackByATint()
     {
         var (on, off) = (CreateSprite("on"), CreateSprite("off"));

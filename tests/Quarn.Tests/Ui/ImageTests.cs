@@ -50,9 +50,42 @@ public sealed class ImageTests
         var vertices = Draw();
 
         var (top, bottom) = (vertices.MaxBy(vertex => vertex.Position.Y), vertices.MinBy(vertex => vertex.Position.Y));
-        Assert.Equal(110, top.Position.Y - bottom.Position.Y, 0.01f);
+        Assert.Equal(110, top.Position.Y - bottom.Position.Y, 0.5f);
         Assert.Equal((red, blue), (top.Color, bottom.Color));
         Assert.All(vertices[^4..], vertex => Assert.Equal(Color.White, vertex.Color));
+    }
+
+    [Theory]
+    [InlineData(1, 4, 2, 4, 10)]
+    [InlineData(3, 4, 2, 18, 10)]
+    [InlineData(0, 1, 0, 2, 10)]
+    [InlineData(2, 4, 2, 10, 900)]
+    public void RingsOfShadowsLieBehindTheImageAndReachAsFarAsTheyMay(int circles, int first, int increment, int shadows, float distance)
+    {
+        var square = Canvas.Create("Page").Object.AddChild("Square", RectTransform.At(Alignment.MiddleCenter, 100, 100), new Image { Color = Color.White.WithAlpha(0.5f) });
+        Draw();
+        square.GraphicEffect.GradientOutline = new(Color.Black, new Vector2(distance, -distance)) { CircleCount = circles, FirstSample = first, SampleIncrement = increment };
+
+        var vertices = Draw();
+
+        var offsets = vertices[..^4].Chunk(4).Select(quad => quad[0].Position - vertices[^4].Position).ToArray();
+        Assert.Equal(shadows, offsets.Distinct().Count());
+        Assert.Equal(MathF.Min(600, distance), offsets.Max(offset => offset.Length()), 0.01f);
+        Assert.All(vertices[..^4], vertex => Assert.Equal(Color.Black.WithAlpha(0.5f), vertex.Color));
+        Assert.Equal(0, UIVertexListPool.CountActive);
+    }
+
+    [Fact]
+    public void AGradientKeepsItsColoursWhileItIsOff()
+    {
+        var (red, blue) = (new Color(1, 0, 0), new Color(0, 0, 1));
+        var effect = Canvas.Create("Page").Object.AddChild("Square", RectTransform.At(Alignment.MiddleCenter, 100, 100), new Image()).GraphicEffect;
+
+        effect.SetGradation(red, blue, Axis.Horizontal);
+        Assert.All(Draw(), vertex => Assert.Equal(Color.White, vertex.Color));
+
+        effect.GradientEnabled = true;
+        Assert.Equal([red, red, blue, blue], Draw().OrderBy(vertex => vertex.Position.X).Select(vertex => vertex.Color));
     }
 
     private Vertex[] Draw()

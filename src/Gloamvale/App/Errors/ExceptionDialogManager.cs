@@ -3,6 +3,7 @@ using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon;
+using PvCommon.Common;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
@@ -49,6 +50,7 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
             if (exception.Message.Length > 0 && exception.Message != lastMessage)
             {
                 lastMessage = exception.Message;
+                ConditionalDebug.LogError($"ERROR : {exception.ToStringRecursive()}{exception.StackTrace}");
                 callback(await TryAskAsync(exception));
             }
 

@@ -8,9 +8,7 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 public sealed class DungeonNavigator(DungeonGroupModel model, Func<object?, PageNavigatorBase, Transition>? commonTransition = null)
     : GroupModelStateMachinePageNavigatorBase<DungeonGroupModel>(model)
 {
-    private const int Dungeon = 1;
-
-    protected override void Initialize() => AddState(Dungeon, RunDungeon);
+    protected override void Initialize() => AddState(DungeonVisualState.Dungeon, RunDungeon);
 
     protected override Transition? GetCommonTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
         commonTransition?.Invoke(dataContext, pageNavigator);

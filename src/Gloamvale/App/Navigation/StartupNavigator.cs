@@ -7,9 +7,7 @@ namespace Pelvane.Gloamvale.Pages.Startup;
 public sealed class StartupNavigator(StartupGroupModel model, Func<object?, PageNavigatorBase, Transition>? commonTransition = null)
     : GroupModelStateMachinePageNavigatorBase<StartupGroupModel>(model)
 {
-    private const int StartupTitle = 1;
-
-    protected override void Initialize() => AddState(StartupTitle, RunStartupTitle);
+    protected override void Initialize() => AddState(StartupVisualState.StartupTitle, RunStartupTitle);
 
     protected override Transition? GetCommonTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
         commonTransition?.Invoke(dataContext, pageNavigator);

@@ -1,5 +1,6 @@
 using System.Collections;
 using GeneratedCommon.Diagnostics;
+using PvCommon;
 using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
@@ -30,7 +31,7 @@ public sealed class OnExitBehaviour : QuarnBehaviour
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        Log.Info(string.Join('\n', ["leaky objects:", .. ObjectCounter.GetObjects().Select(static open => $"{open.Type.Name}: {open.Count}")]));
+        ConditionalDebug.Log(string.Join('\n', ["leaky objects:", .. ObjectCounter.GetObjects().Select(static open => $"{open.Type.Name}: {open.Count}")]));
         World.Current.Quit();
     }
 }

@@ -14,7 +14,8 @@ public class ButtonBase : Button
 
     public ButtonBase()
     {
-        Colors = ColorBlock.Default with { Pressed = new Color(0.7f, 0.7f, 0.7f), Selected = Color.White, FadeSeconds = 0.1f };
+        DefaultColors = ColorBlock.Default with { Pressed = new Color(0.7f, 0.7f, 0.7f), Selected = Color.White, FadeSeconds = 0.1f };
+        RestButtonColor();
         TintsWhole = true;
     }
 

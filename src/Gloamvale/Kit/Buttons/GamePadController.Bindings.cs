@@ -135,6 +135,7 @@ public sealed partial class GamePadController
         guide.SetButtonImage(type);
         guide.SetLayout(ignoreLayout);
         guide.RectTransform.AnchoredPosition = new(-2, 6);
+        parent.GetComponent<Selectable>()?.ResetGraphics();
     }
 
     /// <summary>Shows or hides the sign that a control has.</summary>

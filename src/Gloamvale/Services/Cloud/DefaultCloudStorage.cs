@@ -1,4 +1,5 @@
 using GeneratedCommon.Serialization;
+using PvCommon;
 using PvCommon.Storage;
 using Quarn;
 
@@ -10,11 +11,37 @@ public sealed class DefaultCloudStorage(IStorage rootStorage) : ICloudStorage
     private const string FolderName = "CloudStorage";
     private const string CloudFileName = "gloamvale_savedata";
 
-    public Task<CloudStorageRequestStatus> Write(byte[] data) => ChangeAsync(folder => folder.Replace(CloudFileName, data));
+    public async Task<CloudStorageRequestStatus> Write(byte[] data)
+    {
+        var (folder, status) = await OpenAsync(nameof(Write));
+        return folder is null ? status : await TryAsync("Write writeCallback: ", () => folder.Replace(CloudFileName, data));
+    }
 
-    public Task<CloudStorageReadResult> Read() => UseFolderAsync(ReadFile, static status => new CloudStorageReadResult(status));
+    public async Task<CloudStorageReadResult> Read()
+    {
+        var (folder, status) = await OpenAsync(nameof(Read));
+        CloudStorageReadResult? result = null;
+        if (folder is not null)
+        {
+            status = await TryAsync("Read readBinaryCallback: ", () => result = ReadFile(folder));
+        }
 
-    public Task<CloudStorageRequestStatus> Delete() => ChangeAsync(static folder => folder.Delete(CloudFileName));
+        return result ?? new CloudStorageReadResult(status);
+    }
+
+    public async Task<CloudStorageRequestStatus> Delete()
+    {
+        var (folder, status) = await OpenAsync(nameof(Delete));
+        return folder is null ? status : await TryAsync("Delete deleteCallback: ", () => folder.Delete(CloudFileName));
+    }
+
+    /// <summary>A disk that fails is the one thing that the player can mend, so that is told in his language.</summary>
+    private static CloudStorageRequestStatus ToCloudStorageRequestStatus(Exception exception) => new(exception switch
+    {
+        PathTooLongException or ArgumentException => "The request failed because it was given bad input (e.g. a filename with 200 characters).",
+        IOException or UnauthorizedAccessException => string.Format(TermDefinition.TitleSettingDialog.CloudFailedFormat, exception.Message),
+        _ => "An unexpected internal error. Check the log for error messages.",
+    });
 
     private static CloudStorageReadResult ReadFile(IStorage folder)
     {
@@ -28,24 +55,29 @@ public sealed class DefaultCloudStorage(IStorage rootStorage) : ICloudStorage
         return new CloudStorageReadResult(CloudStorageRequestStatus.Success, "", written, file.ReadToEnd());
     }
 
-    private Task<CloudStorageRequestStatus> ChangeAsync(Action<IStorage> change) => UseFolderAsync(
-        folder =>
-        {
-            change(folder);
-            return CloudStorageRequestStatus.Success;
-        },
-        static status => status);
-
-    private async Task<T> UseFolderAsync<T>(Func<IStorage, T> use, Func<CloudStorageRequestStatus, T> fail)
+    /// <summary>Runs a step on another thread, and logs how it went after the given words.</summary>
+    private static async Task<CloudStorageRequestStatus> TryAsync(string logged, Action step)
     {
+        var status = CloudStorageRequestStatus.Success;
         try
         {
-            return await Task.Run(() => use(rootStorage.OpenFolder(FolderName)));
+            await Task.Run(step);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception)
         {
             Log.Exception(exception, "The backup");
-            return fail(new CloudStorageRequestStatus(string.Format(TermDefinition.TitleSettingDialog.CloudFailedFormat, exception.Message)));
+            status = ToCloudStorageRequestStatus(exception);
         }
+
+        ConditionalDebug.Log(logged + (status.ErrorMessage ?? nameof(CloudStorageRequestStatus.Success)));
+        return status;
+    }
+
+    private async Task<(IStorage? Folder, CloudStorageRequestStatus Status)> OpenAsync(string operation)
+    {
+        ConditionalDebug.Log($"{operation} Open");
+        IStorage? folder = null;
+        var status = await TryAsync($"{operation} openCallback: ", () => folder = rootStorage.OpenFolder(FolderName));
+        return (folder, status);
     }
 }

@@ -1,3 +1,4 @@
+using PvCommon;
 using Quarn;
 
 namespace Pelvane.Gloamvale;
@@ -36,7 +37,7 @@ public sealed class Toast : QuarnBehaviour
     /// <summary>Replaces the text that is still shown.</summary>
     public void ShowToast(string toastString)
     {
-        Log.Info($"ShowToast: {toastString}");
+        ConditionalDebug.Log($"ShowToast: {toastString}");
         Object.ActiveSelf = true;
         _text.Content = toastString;
         _secondsLeft = ShownSeconds + FadeSeconds;

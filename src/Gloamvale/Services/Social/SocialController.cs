@@ -65,22 +65,35 @@ public sealed class SocialController(OptionModel options, IGameServices services
         }
     }
 
-    public Task ReportScoreAsync(string? leaderboardID, long score) => ReportAsync(leaderboardID, id => services.ReportScoreAsync(id, score));
+    public Task ReportScoreAsync(string? leaderboardID, long score)
+    {
+        ConditionalDebug.Log($"ReportScoreAsync {leaderboardID} score={score}");
+        return ReportAsync(leaderboardID, id => services.ReportScoreAsync(id, score));
+    }
 
-    public Task ReportProgressAsync(string? achievementID) => ReportAsync(achievementID, services.ReportAchievementAsync);
+    public Task ReportProgressAsync(string? achievementID)
+    {
+        ConditionalDebug.Log($"ReportProgressAsync {achievementID}");
+        return ReportAsync(achievementID, services.ReportAchievementAsync);
+    }
 
     /// <summary>One attempt without a question. After a refusal it still waits, since the services may sign in by themselves.</summary>
-    public Task AuthAsync(bool showError) => AttemptAsync(async attempt =>
+    public Task AuthAsync(bool showError)
     {
-        if (await services.AuthenticateAsync())
+        ConditionalDebug.Log($"AuthAsync {IsAuthenticated}");
+        return AttemptAsync(async attempt =>
         {
-            attempt.TrySetResult();
-        }
-        else
-        {
-            TellFailure(showError);
-        }
-    });
+            if (await services.AuthenticateAsync())
+            {
+                ConditionalDebug.Log("Authenticated, checking achievements");
+                attempt.TrySetResult();
+            }
+            else
+            {
+                TellFailure("refused", showError);
+            }
+        });
+    }
 
     /// <summary>One attempt in which the services may ask for an account.</summary>
     public Task ManuallyAuthAsync(bool showError) => AttemptAsync(async attempt =>
@@ -90,9 +103,9 @@ public sealed class SocialController(OptionModel options, IGameServices services
             case SignInStatus.Success:
                 attempt.TrySetResult();
                 break;
-            case SignInStatus.InternalError or SignInStatus.Canceled:
+            case var status and (SignInStatus.InternalError or SignInStatus.Canceled):
                 attempt.TrySetCanceled();
-                TellFailure(showError);
+                TellFailure($"{status}", showError);
                 break;
         }
     });
@@ -150,9 +163,9 @@ public sealed class SocialController(OptionModel options, IGameServices services
         }
     }
 
-    private void TellFailure(bool isShown)
+    private void TellFailure(string reason, bool isShown)
     {
-        Log.Info("Failed to authenticate.");
+        ConditionalDebug.Log($"Failed to authenticate:{reason}");
         if (isShown)
         {
             dialogs.GetCurrentPageDialogGroup()?.ShowAsync(TermDefinition.SocialController.FailedAuthenticate).FireAndForget();

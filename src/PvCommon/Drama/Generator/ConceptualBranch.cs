@@ -42,7 +42,7 @@ public sealed class ConceptualBranch(string name, InstructionBuildingContext con
         new InstructionSize(button, ItemWidth, ItemHeight),
         new InstructionOrder(button, order),
         CreateTextMargin(button),
-        new InstructionDialogBackground(button, item.BackgroundImage, item.BackgroundColor),
+        InstructionFactory.DialogBackground(button, item.BackgroundImage, item.BackgroundColor),
         new InstructionDialogTextColor(button, item.TextColor),
         new InstructionDialogFont(button, item.FontSize),
         new InstructionDialogAlignment(button, item.HorizontalTextAlignment, item.VerticalTextAlignment),

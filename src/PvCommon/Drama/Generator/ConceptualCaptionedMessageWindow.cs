@@ -40,7 +40,7 @@ public sealed class ConceptualCaptionedMessageWindow : ConceptualWindow
         Context.AddInstruction(new InstructionDialogAlignment(CaptionName, horizontalAlignment, verticalAlignment));
 
     public void SetCaptionBackground(string? backgroundImage, Color? color) =>
-        Context.AddInstruction(new InstructionDialogBackground(CaptionName, backgroundImage, color));
+        Context.AddInstruction(InstructionFactory.DialogBackground(CaptionName, backgroundImage, color));
 
     /// <summary>Says a line and waits for the reader.</summary>
     /// <param name="name">The name on the window; none for a line that nobody says.</param>

@@ -20,10 +20,10 @@ public abstract class ConceptualElement(string name, InstructionBuildingContext 
     public virtual void SetVisibility(bool isVisibyle) => Context.AddInstruction(new InstructionVisibility(ElementName, isVisibyle));
 
     public virtual void Shake(double distance, bool isWaitReactionAfterEffect = false, int duration = 0) =>
-        Context.AddEffect(new InstructionShake(ElementName, distance, duration), isWaitReactionAfterEffect);
+        Context.AddEffect(InstructionFactory.Shake(ElementName, distance, duration), isWaitReactionAfterEffect);
 
     public virtual void Fade(double opacity, bool isWaitReactionAfterEffect = false, int duration = 0) =>
-        Context.AddEffect(new InstructionOpacity(ElementName, opacity, duration), isWaitReactionAfterEffect);
+        Context.AddEffect(InstructionFactory.Fade(ElementName, opacity, duration), isWaitReactionAfterEffect);
 
     /// <summary>The usual room around the text of a window or a button.</summary>
     private protected static Instruction CreateTextMargin(string dialogName) => new InstructionDialogMargin(dialogName, 20, 10, 20, 10);

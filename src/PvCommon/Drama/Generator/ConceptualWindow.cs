@@ -22,7 +22,7 @@ public abstract class ConceptualWindow(string name, InstructionBuildingContext c
         Context.AddInstruction(new InstructionDialogAlignment(DialogName, horizontalAlignment, verticalAlignment));
 
     public virtual void SetBackground(string? backgroundImage, Color? color) =>
-        Context.AddInstruction(new InstructionDialogBackground(DialogName, backgroundImage, color));
+        Context.AddInstruction(InstructionFactory.DialogBackground(DialogName, backgroundImage, color));
 
     /// <summary>Puts the text's element into the rectangle, a margin away from its edges.</summary>
     private protected void PlaceDialog(int margin) => Context.AddInstruction(

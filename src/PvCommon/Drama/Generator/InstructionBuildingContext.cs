@@ -25,10 +25,10 @@ public abstract class InstructionBuildingContext
     public abstract IEnumerable<ConceptualElement> Elements { get; }
 
     public void ShakeDisplay(double distance, bool isWaitReactionAfterEffect = false, int duration = 0) =>
-        AddEffect(new InstructionShakeDisplay(distance, duration), isWaitReactionAfterEffect);
+        AddEffect(InstructionFactory.Shake(distance, duration), isWaitReactionAfterEffect);
 
     public void FadeDisplay(double value, bool isWaitReactionAfterEffect = false, int duration = 0) =>
-        AddEffect(new InstructionFadeDisplay(value, duration), isWaitReactionAfterEffect);
+        AddEffect(InstructionFactory.Fade(value, duration), isWaitReactionAfterEffect);
 
     public void SetBackgroundColor(Color? color, int duration = 0) => AddInstruction(new InstructionBackgroundColor(color, duration));
 

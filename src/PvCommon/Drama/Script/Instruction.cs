@@ -9,7 +9,7 @@ public abstract record Instruction
     protected internal abstract Task RunAsync(DramaPlayer player, DramaContext context, CancellationToken ct);
 
     /// <summary>Animates unless the duration is 0, then sets the exact goal. A cancelled change stays where it is.</summary>
-    protected static async Task ChangeAsync(int duration, Func<Task> animate, Action finish, CancellationToken ct)
+    protected internal static async Task ChangeAsync(int duration, Func<Task> animate, Action finish, CancellationToken ct)
     {
         if (duration != 0)
         {

@@ -51,12 +51,12 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         set
         {
             _colors = value;
-            if (IsAwake)
-            {
-                OnStateChanged(State, true);
-            }
+            ResetGraphics();
         }
     }
+
+    /// <summary>The colours of this kind of control.</summary>
+    public ColorBlock DefaultColors { get; protected init; } = ColorBlock.Default;
 
     /// <summary>What takes the colour of a state beside the <see cref="TargetGraphic"/>.</summary>
     public TargetGraphicType TargetGraphicType { get; set; } = TargetGraphicType.TargetOnly;
@@ -78,9 +78,30 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         set;
     }
 
+    /// <summary>Those that <see cref="TargetGraphicType"/> chooses at present.</summary>
+    public IEnumerable<Graphic> Graphics => TargetGraphicType switch
+    {
+        TargetGraphicType.TargetOnly => [],
+        TargetGraphicType.IncludeTarget => TargetGraphics,
+        TargetGraphicType.ExcludeTarget => Object.GetComponentsInChildren<Graphic>(includeInactive: true).Except(TargetGraphics),
+        _ => Object.GetComponentsInChildren<Graphic>(includeInactive: true),
+    };
+
     public SelectionState State { get; private set; }
 
     public void Select() => Object.World.Events.Selected = Object;
+
+    /// <summary>Goes back to tinting with the <see cref="DefaultColors"/>.</summary>
+    public void RestButtonColor() => (Transition, Colors) = (Transition.ColorTint, DefaultColors);
+
+    /// <summary>Shows the present state at once, also on graphics that were added since its last change.</summary>
+    public void ResetGraphics()
+    {
+        if (IsAwake)
+        {
+            OnStateChanged(State, true);
+        }
+    }
 
     /// <summary>Fires a trigger of the animator on the same object, if there is one that runs.</summary>
     public void TriggerAnimation(string triggerName)
@@ -173,14 +194,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
     protected virtual void StartColorTween(Color color, bool isInstant)
     {
-        var others = TargetGraphicType switch
-        {
-            TargetGraphicType.TargetOnly => [],
-            TargetGraphicType.IncludeTarget => TargetGraphics,
-            TargetGraphicType.ExcludeTarget => Object.GetComponentsInChildren<Graphic>(includeInactive: true).Except(TargetGraphics),
-            _ => Object.GetComponentsInChildren<Graphic>(includeInactive: true),
-        };
-        foreach (var graphic in others.Append(TargetGraphic))
+        foreach (var graphic in Graphics.Append(TargetGraphic))
         {
             if (graphic.Exists())
             {

@@ -43,13 +43,21 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         }
     }
 
-    /// <summary>Shown only while the toggle is on.</summary>
+    /// <summary>Shown only while the toggle is on, like everything below it.</summary>
     public Graphic? CheckGraphic { get; set; }
 
     /// <summary>Further graphics that are shown only while the toggle is on. They come and go without a fade.</summary>
     public IReadOnlyList<Graphic> ToggleGraphics { get; set; } = [];
 
     public SwapSpriteProperty? Sprites { get; set; }
+
+    private IEnumerable<Graphic> CheckGraphics => CheckGraphic.Exists() ? CheckGraphic.Object.GetComponentsInChildren<Graphic>(includeInactive: true) : [];
+
+    /// <summary>Whether a graphic belongs to the check mark.</summary>
+    public bool IsToggleGraphic(Graphic target) => CheckGraphics.Contains(target);
+
+    /// <summary>Gives the toggle its normal colour, whatever its state.</summary>
+    public void PlayEffect(bool instant) => StartColorTween(Colors.Normal, instant);
 
     /// <summary>Shows one of the <see cref="Sprites"/>, as every change of the toggle does.</summary>
     public void SwapSprite(bool isOn)
@@ -118,9 +126,9 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     private void ShowCheck(float seconds)
     {
-        if (CheckGraphic.Exists())
+        foreach (var graphic in CheckGraphics)
         {
-            CheckGraphic.CrossFadeAlpha(_isOn ? 1 : 0, seconds);
+            graphic.CrossFadeAlpha(_isOn ? 1 : 0, seconds);
         }
 
         foreach (var graphic in ToggleGraphics.Where(static graphic => graphic.Exists()))

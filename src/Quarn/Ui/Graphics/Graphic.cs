@@ -7,8 +7,7 @@ public abstract class Graphic : QuarnBehaviour
 {
     private readonly GraphicMesh _mesh = new();
     private Color _color = Color.White;
-    private Gradient? _gradient;
-    private Outline? _outline;
+    private GraphicEffect? _graphicEffect;
     private bool _isMeshKnown;
     private float _meshScale;
     private Color _fadeFrom;
@@ -22,16 +21,18 @@ public abstract class Graphic : QuarnBehaviour
         set => Change(ref _color, value);
     }
 
+    public GraphicEffect GraphicEffect => _graphicEffect ??= new GraphicEffect(this);
+
     public Gradient? Gradient
     {
-        get => _gradient;
-        set => Change(ref _gradient, value);
+        get => _graphicEffect?.Gradient;
+        set => GraphicEffect.Gradient = value;
     }
 
     public Outline? Outline
     {
-        get => _outline;
-        set => Change(ref _outline, value);
+        get => _graphicEffect?.Outline;
+        set => GraphicEffect.Outline = value;
     }
 
     public Shadow? Shadow { get; set; }
@@ -94,8 +95,7 @@ public abstract class Graphic : QuarnBehaviour
 
         if (Shadow is { } shadow)
         {
-            var behind = Matrix3x2.CreateTranslation(shadow.Offset) * matrix;
-            _mesh.Draw(list, behind, shadow.Color.WithAlpha(shadow.Color.A * tint.A), Effect, true);
+            _mesh.Draw(list, matrix, Color.White.WithAlpha(tint.A), Effect, shadow);
         }
 
         _mesh.Draw(list, matrix, tint, Effect);
@@ -107,29 +107,13 @@ public abstract class Graphic : QuarnBehaviour
     protected abstract void Build(GraphicMesh mesh, float scale);
 
     /// <summary>Draws what lies behind the element: copies of it in the outline's colour, moved in all directions.</summary>
-    protected virtual void BuildOutline(GraphicMesh mesh, float scale, Outline outline)
-    {
-        const int Copies = 12;
-        for (var i = 0; i < Copies; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Copies);
-            var first = mesh.Vertices.Length;
-            Build(mesh, scale);
-            foreach (ref var vertex in mesh.Vertices[first..])
-            {
-                vertex = vertex with
-                {
-                    Position = vertex.Position + new Vector2(cos, sin) * outline.Width,
-                    Color = outline.Color.WithAlpha(outline.Color.A * vertex.Color.A),
-                };
-            }
-        }
-    }
+    protected virtual void BuildOutline(GraphicMesh mesh, float scale, Outline outline) =>
+        BuildRings(mesh, scale, new GradientOutline(outline.Color, new Vector2(outline.Width)) { FirstSample = 12 });
 
     /// <summary>Makes the next drawing build the mesh again.</summary>
     protected void MarkMeshChanged() => _isMeshKnown = false;
 
-    protected void Change<T>(ref T field, T value)
+    protected internal void Change<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))
         {
@@ -175,14 +159,22 @@ public abstract class Graphic : QuarnBehaviour
     private void Rebuild(float scale)
     {
         _mesh.Clear();
-        if (_outline is { Width: > 0 } outline)
+        if (_graphicEffect?.GradientOutline is { } rings)
         {
+            BuildRings(_mesh, scale, rings);
+        }
+
+        if (Outline is { Width: > 0 } outline)
+        {
+            var firstLine = _mesh.Vertices.Length;
             BuildOutline(_mesh, scale, outline);
-            _mesh.Apply(outline.Gradient, firstVertex: 0);
+            outline.Gradient?.CreateGradient(_mesh.Vertices[firstLine..]);
         }
 
         var firstFill = _mesh.Vertices.Length;
         Build(_mesh, scale);
-        _mesh.Apply(_gradient, firstFill);
+        Gradient?.CreateGradient(_mesh.Vertices[firstFill..]);
     }
+
+    private void BuildRings(GraphicMesh mesh, float scale, GradientOutline rings) => rings.CreateGradientOutline(mesh, () => Build(mesh, scale));
 }

@@ -6,8 +6,6 @@ namespace Quarn;
 /// <summary>The triangles of one element in its own coordinates, kept until its look changes.</summary>
 public sealed class GraphicMesh
 {
-    private static Vertex[] _placed = new Vertex[256];
-
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
     private readonly List<Part> _parts = [];
@@ -55,53 +53,27 @@ public sealed class GraphicMesh
         _parts.Clear();
     }
 
-    internal void Apply(Gradient? colors, int firstVertex)
+    internal void Reserve(int vertices) => _vertices.EnsureCapacity(vertices);
+
+    /// <summary>Draws the mesh with all colours multiplied, or draws its shadow.</summary>
+    internal void Draw(DrawList list, in Matrix3x2 transform, Color tint, DrawEffect? effect, Shadow? shadow = null)
     {
-        if (colors is not { } gradient)
+        var lent = UIVertexListPool.Get();
+        lent.AddRange(Vertices);
+        var placed = CollectionsMarshal.AsSpan(lent);
+        shadow?.ApplyShadow(placed);
+        foreach (ref var vertex in placed)
         {
-            return;
+            vertex = new Vertex(Vector2.Transform(vertex.Position, transform), vertex.Uv, Saturate(vertex.Color * tint));
         }
 
-        var vertices = Vertices[firstVertex..];
-        var isHorizontal = gradient.Direction == Axis.Horizontal;
-        var low = float.MaxValue;
-        var high = float.MinValue;
-        foreach (ref var vertex in vertices)
-        {
-            var place = isHorizontal ? vertex.Position.X : vertex.Position.Y;
-            low = MathF.Min(low, place);
-            high = MathF.Max(high, place);
-        }
-
-        var (from, to) = isHorizontal ? (gradient.First, gradient.Second) : (gradient.Second, gradient.First);
-        foreach (ref var vertex in vertices)
-        {
-            var place = isHorizontal ? vertex.Position.X : vertex.Position.Y;
-            var share = high > low ? (place - low) / (high - low) : 0;
-            vertex = vertex with { Color = vertex.Color * Color.Lerp(from, to, share) };
-        }
-    }
-
-    /// <summary>Draws the mesh with all colours multiplied, or all replaced.</summary>
-    internal void Draw(DrawList list, in Matrix3x2 transform, Color tint, DrawEffect? effect, bool isSilhouette = false)
-    {
         foreach (var part in _parts)
         {
-            if (_placed.Length < part.VertexCount)
-            {
-                _placed = new Vertex[part.VertexCount * 2];
-            }
-
-            var source = Vertices.Slice(part.FirstVertex, part.VertexCount);
-            for (var i = 0; i < source.Length; i++)
-            {
-                var color = isSilhouette ? tint.WithAlpha(tint.A * source[i].Color.A) : Saturate(source[i].Color * tint);
-                _placed[i] = new Vertex(Vector2.Transform(source[i].Position, transform), source[i].Uv, color);
-            }
-
             var indices = CollectionsMarshal.AsSpan(_indices).Slice(part.FirstIndex, part.IndexCount);
-            list.Triangles(_placed.AsSpan(0, part.VertexCount), indices, part.Texture, effect);
+            list.Triangles(placed.Slice(part.FirstVertex, part.VertexCount), indices, part.Texture, effect);
         }
+
+        UIVertexListPool.Release(lent);
     }
 
     /// <summary>A tint may brighten, but no further than full light.</summary>

@@ -33,13 +33,13 @@ public static class InstructionFactory
 
     public static Instruction BackgroundColor(Color? color, int duration = 0) => new InstructionBackgroundColor(color, duration);
 
-    public static Instruction Shake(double distance, int duration = 0) => new InstructionShakeDisplay(distance, duration);
+    public static Instruction Shake(double distance, int duration = 0) => new InstructionDisplayEffect(new Shake(distance, duration));
 
-    public static Instruction Shake(string name, double distance, int duration = 0) => new InstructionShake(name, distance, duration);
+    public static Instruction Shake(string name, double distance, int duration = 0) => new InstructionEffect(name, new Shake(distance, duration));
 
-    public static Instruction Fade(double opacity, int duration = 0) => new InstructionFadeDisplay(opacity, duration);
+    public static Instruction Fade(double opacity, int duration = 0) => new InstructionDisplayEffect(new Fade(opacity, duration));
 
-    public static Instruction Fade(string name, double opacity, int duration = 0) => Opacity(name, opacity, duration);
+    public static Instruction Fade(string name, double opacity, int duration = 0) => new InstructionEffect(name, new Fade(opacity, duration));
 
     public static Instruction ElementAddition(ElementType type, string name, string? parentName = null) =>
         new InstructionElementAddition(type, name, parentName);
@@ -65,7 +65,9 @@ public static class InstructionFactory
 
     public static Instruction ActorImage(string name, string? image, string? mask = null) => new InstructionActorImage(name, image, mask);
 
-    public static Instruction DialogBackground(string name, string? image, Color? color = null) => new InstructionDialogBackground(name, image, color);
+    public static Instruction DialogBackground(string name, string? image, Color? color = null) => Sequential(
+        image is null ? None() : new InstructionDialogBackgroundImage(name, image),
+        color is null ? None() : new InstructionDialogBackgroundColor(name, color));
 
     public static Instruction DialogBackground(string name, Color color) => DialogBackground(name, null, color);
 

@@ -4,11 +4,10 @@ using Pelvane.Drama.ViewModels;
 using PvCommon.Resource;
 using Quarn;
 using Color = Pelvane.Drama.ViewModels.Color;
-using Image = Quarn.Image;
 
 namespace Pelvane.Drama.Views.Quarn;
 
-/// <summary>Keeps graphics in step with the colours and pictures of a scene. One without a picture is hidden, since it would be a white area.</summary>
+/// <summary>Keeps graphics in step with the colours and pictures of a scene.</summary>
 public static class GraphicExtensions
 {
     /// <summary>Multiplies a graphic's own colours, so that white shows it as it was drawn.</summary>
@@ -20,14 +19,6 @@ public static class GraphicExtensions
                 graphic.CrossFadeColor(color.ToQuarnColor(), 0);
             }
         });
-
-    public static IDisposable Bind(this Image image, Background background, IResourceProvider? resources) =>
-        BindPicture<Sprite>(background, resources, image.Show);
-
-    public static IDisposable Bind(this RawImage rawImage, Background background, IResourceProvider? resources) =>
-        BindPicture<Texture>(background, resources, texture => (rawImage.Texture, rawImage.Enabled) = (texture, texture is not null));
-
-    internal static void Show(this Image image, Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite is not null);
 
     /// <summary>Shows a picture once it is loaded, unless its value has ended by then. Without a path, it shows null at once.</summary>
     internal static void LoadPicture<T>(this IResourceProvider? resources, string? path, CompositeDisposable value, Action<T?> show)
@@ -44,7 +35,7 @@ public static class GraphicExtensions
         }
     }
 
-    private static IDisposable BindPicture<T>(Background background, IResourceProvider? resources, Action<T?> show)
+    internal static IDisposable BindPicture<T>(Background background, IResourceProvider? resources, Action<T?> show)
         where T : class =>
         resources is null ? Disposable.Empty : new Binding(background, nameof(background.Image), value => resources.LoadPicture(background.Image, value, show));
 }
