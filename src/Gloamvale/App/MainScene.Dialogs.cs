@@ -20,7 +20,7 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     private readonly UpdatableCollection _updatables = new(static (_, exception) => Log.Exception(exception, "error on MainScene.Update"));
 
     public DialogManager DialogManager => field ??= new DialogManager(
-        LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey)));
+        LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey), CreateRightClicks()));
 
     /// <summary>Signals each press of Escape that was accepted.</summary>
     public IObservable<Null?> ExternallyClosed => field ??= CreateExternallyClosed();
@@ -55,6 +55,13 @@ public sealed partial class MainScene : IPageDialogGroupGetter
         var escape = new KeyHandler(Key.Escape, AcceptOrRefuseBackKey);
         _updatables.Add(escape);
         return escape.KeyUp;
+    }
+
+    private IObservable<Null?> CreateRightClicks()
+    {
+        var rightButton = new MouseButtonHandler(PointerButtons.Secondary, () => AcceptsBackKey);
+        FireAndForget(TaskHelper.Run(rightButton));
+        return rightButton.MouseUp;
     }
 
     private bool AcceptOrRefuseBackKey()

@@ -39,6 +39,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private readonly HashSet<Key> _keys = [];
     private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
     private PointerButtons _buttons;
+    private Point _lastPlace;
     private int _wheel = Mouse.GetState().ScrollWheelValue;
 
     public DesktopInput(GameWindow window)
@@ -107,7 +108,10 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         var mouse = Mouse.GetState(_window);
         var notches = (mouse.ScrollWheelValue - _wheel) / 120f;
         _wheel = mouse.ScrollWheelValue;
-        snapshot.Pointers.Add(new PointerState(0, ToScreen((click ?? mouse.Position).ToVector2()), _buttons, notches));
+
+        // While a button is held, the library's position misses a pointer that is set rather than moved, as by a remote desktop.
+        var place = click ?? (_buttons == PointerButtons.None ? mouse.Position : _lastPlace);
+        snapshot.Pointers.Add(new PointerState(0, ToScreen(place.ToVector2()), _buttons, notches));
         foreach (var touch in TouchPanel.GetState())
         {
             if (touch.State is TouchLocationState.Pressed or TouchLocationState.Moved)
@@ -159,19 +163,22 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private int OnEvent(nint data, in Sdl.Event happened)
     {
         // A touch screen moves the mouse too; those fingers are pointers of their own.
-        if (happened is { Type: Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse })
+        if (happened is not { Type: Sdl.Event.MouseMotion or Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse })
         {
-            var button = happened.Button switch
-            {
-                1 => PointerButtons.Primary,
-                2 => PointerButtons.Middle,
-                3 => PointerButtons.Secondary,
-                _ => PointerButtons.None,
-            };
-            if (button != PointerButtons.None)
-            {
-                _changes.Enqueue(new Change(happened.Type == Sdl.Event.MouseButtonDown, Button: button, Place: new Point(happened.X, happened.Y)));
-            }
+            return 0;
+        }
+
+        _lastPlace = new Point(happened.X, happened.Y);
+        var button = happened.Button switch
+        {
+            1 => PointerButtons.Primary,
+            2 => PointerButtons.Middle,
+            3 => PointerButtons.Secondary,
+            _ => PointerButtons.None,
+        };
+        if (happened.Type != Sdl.Event.MouseMotion && button != PointerButtons.None)
+        {
+            _changes.Enqueue(new Change(happened.Type == Sdl.Event.MouseButtonDown, Button: button, Place: _lastPlace));
         }
 
         return 0;

@@ -196,10 +196,11 @@ internal static partial class Sdl
         return name == Library ? NativeLibrary.Load(file, assembly, path) : 0;
     }
 
-    /// <summary>The start of an event, as far as mouse buttons fill it.</summary>
+    /// <summary>The start of an event, as far as the mouse fills it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     public readonly struct Event
     {
+        public const uint MouseMotion = 0x400;
         public const uint MouseButtonDown = 0x401;
         public const uint MouseButtonUp = 0x402;
         public const uint TouchMouse = uint.MaxValue;

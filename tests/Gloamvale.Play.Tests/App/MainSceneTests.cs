@@ -31,6 +31,22 @@ public sealed class MainSceneTests : IDisposable
     }
 
     [Fact]
+    public void ARightClickOnAButtonStepsBackAndPressesNothing()
+    {
+        using var host = new GameHost(_folder.Path);
+        var question = host.AwaitPage<StartupTitlePage>().GetDialogGroup().ShowAsync("Still there?", CommonDialogMode.OkCancel);
+        host.Await("Still there?");
+        host.Loop.Step(30);
+        var ok = host.Scene.Object.GetComponentsInChildren<Text>().Single(static text => text.PlainContent == TermDefinition.Common.Ok);
+
+        host.Player.MovePointer(ok.RectTransform.WorldBounds.Center, PointerButtons.Secondary);
+        host.Player.MovePointer(ok.RectTransform.WorldBounds.Center);
+
+        host.StepUntil(() => question.IsCompleted);
+        Assert.NotEqual(true, question.Result);
+    }
+
+    [Fact]
     public void ScenesThatAreAskedForTogetherPlayOneAfterTheOtherAboveADialog()
     {
         using var host = new GameHost(_folder.Path, showsScenes: true);
