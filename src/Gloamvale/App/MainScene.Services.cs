@@ -24,6 +24,7 @@ public sealed partial class MainScene
 
         var dialogs = CreateDialogGroup(CancellationToken.None);
         var assets = new AssetManager();
+        Disposables.Add(assets);
         var audio = new AudioPlayer(new AudioEngineQuarn(Object) { ResourceProvider = assets.Sounds });
         var dramas = new DramaManager(Game, assets, audio, _gamePadController, _upperPanel);
         this.SetDataBagValue(new CloudStorage(new DefaultCloudStorage(RootStorage)));

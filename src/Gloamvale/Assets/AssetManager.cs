@@ -3,7 +3,7 @@ using PvCommon.Resource;
 namespace Pelvane.Gloamvale.ResourceModel;
 
 /// <summary>The places of the content bundle where sounds and story scenes find their assets.</summary>
-public sealed class AssetManager
+public sealed class AssetManager : IDisposable
 {
     public const string DramaImagePath = "Drama";
     public const string SoundPath = "Sounds";
@@ -18,4 +18,9 @@ public sealed class AssetManager
 
     /// <summary>Story scenes name pictures of their own and any sound of the game.</summary>
     public IResourceProvider Dramas { get; }
+
+    /// <summary>Leaves the providers usable: the bundle that they read belongs to the world.</summary>
+    public void Dispose()
+    {
+    }
 }

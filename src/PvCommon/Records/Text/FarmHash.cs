@@ -19,7 +19,7 @@ public static class FarmHash
 
     public static int GetHashCode(ArraySegment<byte> data) => Hash32(data);
 
-    private static int Hash32(ReadOnlySpan<byte> data)
+    public static int Hash32(ReadOnlySpan<byte> data)
     {
         var hash = default(HashCode);
         hash.AddBytes(data);
