@@ -22,7 +22,7 @@ internal static class PictureBuild
     [
         new Hero(), new Pebble(), new Tansy(), new Doodle(),
         new Slime(), new Bat(), new Goblin(), new Skeleton(), new Toadstool(), new Beetle(), new Snapper(), new Mimic(),
-        new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(),
+        new BabyDragon(), new MetalSlime(), new Hound(), new Golem(), new Bomber(), new Ghost(), new Healer(), new TouchMeNot(),
         new ShadeArcher(), new Raccoon(), new SlimeKing(), new SlimeDowager(), new Pixie(), new Moth(), new Crab(), new Owl(), new Snail(), new Frog(), new Hedgehog(),
         new Wick(), new Almanac(), new Scarecrow(), new Mole(), new LarderCube(), new FrostSquire(), new HollowArmour(), new Cactus(), new RibbonSnake(),
         new SulkingCloud(), new KettleImp(), new Weaver(), new LookingGlass(), new PilferCat(), new CinderBlob(), new BoneCaller(),

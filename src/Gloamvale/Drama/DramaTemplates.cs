@@ -107,7 +107,7 @@ public static class DramaTemplates
     private static MessageComponent CreateNarration(QuarnObject window)
     {
         var shade = window.AddComponent(new Image());
-        shade.CrossFadeColor(Palette.Ink.WithAlpha(0.9f), 0);
+        shade.CrossFadeColor(Palette.Ink.WithAlpha(0.78f), 0);
         return new MessageComponent
         {
             BackgroundColor = shade,

@@ -147,14 +147,21 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         }
     }
 
-    private void AddSkipButton(GamePadController? gamePad, Action skip)
+    /// <summary>Stands in the upper right corner, and goes with its parent.</summary>
+    public static CommonButton CreateSkipButton(QuarnObject parent)
     {
-        var corner = new QuarnObject("DramaSkipButton", RectTransform.At(Alignment.UpperRight, 0, SkipHeight, -20, -20), Object);
+        var corner = new QuarnObject("DramaSkipButton", RectTransform.At(Alignment.UpperRight, 0, SkipHeight, -20, -20), parent);
         corner.AddComponent(new HorizontalLayoutGroup { FitsWidth = true });
         var button = ButtonFrame.Add(corner, TermDefinition.DramaView.Skip, new CommonButton { Sound = SoundEffects.SystemCancel });
         var size = button.Object.GetComponent<LayoutElement>()!;
         (size.Width, size.Height) = (default, new LayoutSize(SkipHeight));
         button.UIButton.IsNavigable = false;
+        return button;
+    }
+
+    private void AddSkipButton(GamePadController? gamePad, Action skip)
+    {
+        var button = CreateSkipButton(Object);
         if (gamePad is null)
         {
             button.UIButton.Clicked += skip;

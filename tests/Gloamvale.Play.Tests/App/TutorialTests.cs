@@ -3,6 +3,7 @@ using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Quarn;
 
 namespace Gloamvale.Play.Tests.App;
 
@@ -20,10 +21,10 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void TheShortestWayLeadsPastEveryLesson()
+    public void TheShortestWayLeadsPastEveryLessonAndIsHardOnWhoeverIgnoresThem()
     {
-        _host.SkipBeginning();
-        _host.GoTo<DungeonPage>(PageGroupNames.DungeonKey, new DungeonGroupModel(_host.Game, _host.Game.DungeonModel.FindTutorialDungeonMasterId()!.Value, 1, 1, 1));
+        Begin();
+        var (isStarved, shoves, last) = (false, 0, Loc.Zero);
         var read = new List<string>();
 
         _host.StepUntil(() =>
@@ -39,16 +40,42 @@ public sealed class TutorialTests : IDisposable
                 return false;
             }
 
+            isStarved |= run.FloorNumber == 2 && run.Player.Satiety == 0;
+            shoves += run.FloorNumber == 2 && run.FloorTurnCount > 1 && (run.Player.Loc.Row > last.Row || run.Player.Loc.Col < last.Col) ? 1 : 0;
+            last = run.Player.Loc;
             HeadForStairs(run);
             return run.FloorNumber == 3;
         });
 
         string[] lessons =
         [
-            "Walking", "Diagonals", "Picking Things Up", "Weapons", "Attacking", "Food", "Find the Stairs",
-            "Dashing", "Arrows", "Taking Aim", "Throwing", "Looking Around",
+            "Walking", "Diagonals", "Picking Things Up", "Weapons", "Attacking", "Traps", "Getting Hungry", "Find the Stairs",
+            "Dashing", "Throwing", "Arrows", "Taking Aim", "Looking Around",
         ];
         Assert.Equal(lessons, read.Intersect(lessons));
+        Assert.True(isStarved);
+        Assert.InRange(shoves, 4, 100);
+    }
+
+    [Fact]
+    public void ABlowThatComesAsATipOpensDoesNotCloseIt()
+    {
+        Begin();
+        _host.StepUntil(() => _host.Scene.DialogManager.CurrentDialog is { IsLoaded: true, DataContext: DungeonTipsDialogModel });
+
+        foreach (var isStillOpen in (bool[])[true, false])
+        {
+            _host.Loop.Step(Time.StepsPerSecond / 3);
+            _host.Player.Press(Key.X);
+            _host.Loop.Step(Time.StepsPerSecond / 3);
+            Assert.Equal(isStillOpen, _host.Scene.DialogManager.IsShowing);
+        }
+    }
+
+    private void Begin()
+    {
+        _host.SkipBeginning();
+        _host.GoTo<DungeonPage>(PageGroupNames.DungeonKey, new DungeonGroupModel(_host.Game, _host.Game.DungeonModel.FindTutorialDungeonMasterId()!.Value, 1, 1, 1));
     }
 
     /// <summary>Takes nothing that lies aside, and fights only who blocks the way.</summary>
@@ -66,7 +93,7 @@ public sealed class TutorialTests : IDisposable
         }
         else
         {
-            run.ExecutePlayerMove(bot.FindWay(loc => run.ExistsEnemy(loc.Forward(Dir.N))) ?? Dir.N, false, false);
+            run.ExecutePlayerMove(bot.FindWay(loc => loc.NeighborsCross().Any(run.ExistsEnemy)) ?? Dir.N, false, false);
         }
     }
 }

@@ -37,6 +37,26 @@ public sealed class BossFloorTests
     }
 
     [Fact]
+    public void SkippingTheTourBeginsTheFightSoonerWithTheCameraOnTheHero()
+    {
+        using var host = new RunHost(new EmptyStorage());
+        var player = new HeadlessPlayer(host.Loop);
+        host.Start(dungeonId: 6, seed: 1, floor: 2, playerLevel: 50);
+        host.StepUntil(() => host.System.GameState == GameState.FloorEntered);
+        var home = Camera.Main!.Transform.Position;
+        host.Loop.Step(Time.StepsPerSecond);
+        Assert.NotEqual(home, Camera.Main.Transform.Position);
+
+        player.Click("Skip");
+        host.Loop.Step(3 * Time.StepsPerSecond / 2);
+
+        Assert.Equal(GameState.WaitInput, host.System.GameState);
+        Assert.DoesNotContain("Skip", player.Texts);
+        host.Loop.Step(3 * Time.StepsPerSecond);
+        Assert.Equal(home, Camera.Main.Transform.Position);
+    }
+
+    [Fact]
     public void TheWayOutAppearsInThePictureAlsoWhenTheBossFellFarFromIt()
     {
         using var host = Enter(2, 10);

@@ -62,6 +62,25 @@ public sealed class ScreenTests : IDisposable
             select $"{cap.Type} covers {graphic.Object.Name}");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoButtonsNameCoversACount(bool isLeftHanded)
+    {
+        Sys.KeyPad.SetupKeyPad(isLeftHanded);
+        Sys.UIView.UpdateArrowCount(12);
+        var label = Sys.KeyPad.Transform.Find("HoverLabel")!.Object;
+        foreach (var button in Sys.KeyPad.Object.GetComponentsInChildren<ButtonBase>().Where(button => button.Object.Parent == Sys.KeyPad.Object))
+        {
+            _player.MovePointer(button.RectTransform.WorldBounds.Center);
+            _host.Loop.Step(Time.StepsPerSecond / 2);
+
+            Assert.True(label.ActiveSelf);
+            Assert.DoesNotContain(
+                Sys.KeyPad.Object.GetComponentsInChildren<CountBadge>(), count => count.Object.RectTransform.WorldBounds.Overlaps(label.RectTransform.WorldBounds));
+        }
+    }
+
     [Fact]
     public void TheMinimapKeepsTheHeroInSightAndTheLargeOneShowsTheWholeFloor()
     {

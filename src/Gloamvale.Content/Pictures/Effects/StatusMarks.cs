@@ -44,9 +44,11 @@ internal static class StatusMarks
         var sprite = new AnimatedSprite { PlaysAtOnce = true };
         var clip = sprite.Clip("mark", 90);
         var letter = Motes.LetterZ(new SKColor(0xD4, 0xE4, 0xFF), 13);
+
+        // They rise from beside the head, so that they also belong to a sleeper who is low.
         for (var i = 0; i < 3; i++)
         {
-            clip.Add(letter, i * 30, Math.Min(90, i * 30 + 44), t => new Moment(6 + 11 * t, Height - 8 + 17 * t) { Scale = 0.45f + 0.4f * t, Rotation = -10, Opacity = 5 * MathF.Min(t, 1 - t) });
+            clip.Add(letter, i * 30, Math.Min(90, i * 30 + 44), t => new Moment(10 + 8 * t, 7 + 15 * t) { Scale = 0.45f + 0.4f * t, Rotation = -10, Opacity = 5 * MathF.Min(t, 1 - t) });
         }
 
         return sprite;

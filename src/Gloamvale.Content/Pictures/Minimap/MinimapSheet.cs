@@ -32,10 +32,10 @@ internal static class MinimapSheet
         [
             .. FloorWalls.Select((walls, no) => ($"minimap-floor{no:D2}", DrawCell(Floor, walls), Margin)),
             .. WaterWalls.Select((walls, no) => ($"minimap-water{no:D2}", DrawCell(Water, walls), Margin)),
-            ("minimap-player", DrawDot(23, new SKColor(0xFF, 0xD2, 0x4A)), 0),
+            ("minimap-player", DrawDot(17, new SKColor(0xFF, 0xD2, 0x4A)), 0),
             ("minimap-halo", DrawHalo(), 0),
-            ("minimap-enemy", DrawDot(20, new SKColor(0xE2, 0x48, 0x40)), 0),
-            ("minimap-item", DrawDot(16, new SKColor(0x7F, 0xD8, 0xFF)), 0),
+            ("minimap-enemy", DrawDot(16, new SKColor(0xE2, 0x48, 0x40)), 0),
+            ("minimap-item", DrawDot(14, new SKColor(0x7F, 0xD8, 0xFF)), 0),
             ("minimap-trap", DrawTrap(), 0),
             ("minimap-stairs", DrawStairs(), 0),
         ];
@@ -76,13 +76,13 @@ internal static class MinimapSheet
         using var paint = new SKPaint { IsAntialias = true, Color = Outline };
         canvas.Skia.DrawCircle(0, 0, radius, paint);
         paint.Color = color;
-        canvas.Skia.DrawCircle(0, 0, radius - 4, paint);
+        canvas.Skia.DrawCircle(0, 0, radius - 3, paint);
     });
 
-    private static Picture DrawHalo() => Sketch.Draw(32, 32, canvas =>
+    private static Picture DrawHalo() => Sketch.Draw(20, 20, canvas =>
     {
-        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 7, Color = Wall };
-        canvas.Skia.DrawCircle(0, 0, 27, paint);
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 5, Color = Wall };
+        canvas.Skia.DrawCircle(0, 0, 16, paint);
     });
 
     private static Picture DrawTrap() => Sketch.Draw(19, 19, canvas =>

@@ -30,6 +30,7 @@ internal static partial class Places
         .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(hasCompany: true)),
         .. HomeProducts(fingerprint),
         .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, DrawRanch),
+        .. PictureProducts.Sprite("images/background/dusk", fingerprint, 100 * Detail, DrawDusk),
         // Where stories play: before the gate, and deep below. The village brings its own.
         .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(hasCompany: false)),
         .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
@@ -37,6 +38,19 @@ internal static partial class Places
 
     private static Picture DrawLogo() =>
         Sketch.Full(960, 200, sketch => Lettering.Write(sketch, "GLOAMVALE", 112, new SKColor(0xFF, 0xE4, 0x9A), new SKColor(0xF0, 0x84, 0x5C)));
+
+    // The vale from afar, before a scene that has no floor to name.
+    private static Picture DrawDusk() => Sketch.Full(Width, Height, sketch =>
+    {
+        Sky.Draw(sketch, Width, Height, 0.82f);
+        Sky.Moon(sketch, -200, -380, 120);
+        Sky.Cloud(sketch, 300, -120, 230, new SKColor(0xFF, 0xC4, 0xC8, 0x80));
+        Sky.Cloud(sketch, -360, 150, 190, new SKColor(0xFF, 0xD0, 0xB8, 0x80));
+        Sky.Castle(sketch, 220, 520, 200, new SKColor(0x6E, 0x4A, 0x92));
+        Sky.Hills(sketch, Width, 600, 170, 5, new SKColor(0x8C, 0x5C, 0xA0), new SKColor(0xC0, 0x80, 0xA8));
+        Sky.Hills(sketch, Width, 760, 190, 2, new SKColor(0x5A, 0x48, 0x8C), new SKColor(0x7C, 0x5E, 0x9C));
+        Sky.Hills(sketch, Width, 920, 200, 9, new SKColor(0x33, 0x2E, 0x62), new SKColor(0x1E, 0x22, 0x34));
+    });
 
     // Round terraces of grass on a cliff that hangs in the evening air.
     private static void Island(Clay clay, Material grass, ReadOnlySpan<(float X, float Y, float Radius)> terraces)

@@ -8,8 +8,8 @@ namespace Gloamvale.Content.Pictures.Signs;
 /// <summary>Numbers and words that jump out of whoever is hit or healed.</summary>
 internal static class PopUps
 {
-    // A digit counts as 48 pixels at 100 to the unit; this is drawn in finer detail.
-    private const int DigitSize = 96;
+    // Digits stand about 86 of these pixels apart, and are just so wide that their outlines meet.
+    private const int DigitSize = 112;
     private const float PixelsPerUnit = 200;
 
     private static readonly Dictionary<char, (SKColor Top, SKColor Bottom)> Colors = new()
@@ -26,7 +26,7 @@ internal static class PopUps
         .. from color in Colors
            from digit in "0123456789"
            from product in PictureProducts.Sprite($"prefabs/digits/damage_fig_{color.Key}{digit}", fingerprint, PixelsPerUnit,
-               () => Sketch.Full(DigitSize, DigitSize, sketch => Lettering.Write(sketch, digit.ToString(), 66, color.Value.Top, color.Value.Bottom)))
+               () => Sketch.Full(DigitSize, DigitSize, sketch => Lettering.Write(sketch, digit.ToString(), 79, color.Value.Top, color.Value.Bottom)))
            select product,
         .. Word(fingerprint, "miss", "MISS", Colors['w']),
         .. Word(fingerprint, "resist", "RESIST", Colors['b']),
@@ -35,14 +35,14 @@ internal static class PopUps
     ];
 
     /// <summary>The red burst behind the hero's numbers, wide enough for two digits.</summary>
-    private static Picture DrawWound() => Sketch.Full(220, 170, sketch =>
+    private static Picture DrawWound() => Sketch.Full(250, 190, sketch =>
     {
         const int Corners = 22;
         sketch.Outlined([.. Enumerable.Range(0, Corners).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
             var reach = i % 2 == 1 ? 0.74f : 1 - i % 3 * 0.04f;
-            return new SKPoint(sin * 100 * reach, -cos * 76 * reach);
+            return new SKPoint(sin * 116 * reach, -cos * 86 * reach);
         })], new SKColor(0xE2, 0x30, 0x38));
     });
 

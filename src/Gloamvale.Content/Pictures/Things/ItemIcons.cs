@@ -59,7 +59,10 @@ internal static class ItemIcons
 
     private static (byte[] Sheet, SpriteSheet Cuts) DrawFloorSet()
     {
-        var pictures = Categories.Select(category => Draw(category.Items.First().Shape, category.Place * Matrix4x4.CreateScale(0.85f))).ToList();
+        // The first sword, shield and arrow are of wood, and would be taken for litter.
+        var pictures = Categories
+            .Select(category => Draw(category.Items.ElementAt(category.Name is "sword" or "shield" or "arrow" ? 1 : 0).Shape, category.Place * Matrix4x4.CreateScale(0.85f)))
+            .ToList();
         var sheet = Sheets.Sheet.Pack(pictures);
         return (sheet.ToPng(), new SpriteSheet(FloorPixelsPerUnit,
             [.. sheet.Places.Select((place, i) => new SpriteArea($"itemset_00_{i + 1}", place.X, place.Y, Size, Size))]));

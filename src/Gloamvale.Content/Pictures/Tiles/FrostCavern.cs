@@ -1,6 +1,5 @@
 using System.Numerics;
 using Gloamvale.Content.Pictures.Rendering;
-using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Tiles;
 
@@ -8,7 +7,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class FrostCavern() : TileSet(1)
 {
     private static readonly Material Snow = new(Palette.Parse("#C4D8EE")) { Gloss = 0, Shade = Palette.Parse("#8FA6D4") };
-    private static readonly Material Glaze = new(Palette.Parse("#B2D0EE")) { Gloss = 0, Shade = Palette.Parse("#86A2D4") };
+    private static readonly Material Glaze = new(Palette.Parse("#BCD4EE")) { Gloss = 0, Shade = Palette.Parse("#86A2D4") };
     private static readonly Material Joint = new(Palette.Parse("#9CB6DE")) { Gloss = 0 };
     private static readonly Material Deep = new(Palette.Parse("#2C4374")) { Gloss = 0.15f };
     private static readonly Material Deeper = new(Palette.Parse("#263A68")) { Gloss = 0.15f };
@@ -19,7 +18,7 @@ internal sealed class FrostCavern() : TileSet(1)
     protected override WaterColors Water { get; } = new("#7FA4D0", "#6FD0E8", "#3E9CCC", "#F2FDFF");
 
     protected override Func<Random, Picture>[] Scatter { get; } =
-        [Stains.Patch("#A4C6EC", "#E4F4FF"), Stains.Crack("#8FAAD8"), Litter.Pebbles("#8C9CC0"), Litter.Weeds("#9AA4BE", 0.17f)];
+        [Stains.Patch("#A4C6EC", "#E4F4FF"), Stains.Crack("#8FAAD8"), Litter.Pebbles("#8C9CC0"), Litter.Weeds("#9AA4BE", 0.17f), Stains.Scratches("#EAF5FF")];
 
     protected override Func<Random, Picture>[] Heaps { get; } =
         [Litter.Spikes("#A6D2F6"), Litter.Drift("#F2F8FF", "#A9C0E8"), Litter.Rubble("#8FA2CC"), Litter.Spikes("#C4E4FC")];
@@ -30,19 +29,7 @@ internal sealed class FrostCavern() : TileSet(1)
         Pave(clay, [kind == 0 ? Snow : Glaze], [(-0.5f, -0.5f, 1, 1)]);
     }
 
-    // Where the snow has blown away, the bare ice gleams.
-    protected override void PaintFloor(Sketch sketch, int kind)
-    {
-        if (kind == 0)
-        {
-            Stains.PaintGrain(sketch, kind, 12);
-            return;
-        }
-
-        var gleam = SKColors.White.WithAlpha(56);
-        sketch.Shape([new(-54, 10), new(10, -54), new(32, -54), new(-54, 32)], gleam);
-        sketch.Shape([new(-54, 42), new(42, -54), new(49, -54), new(-54, 49)], gleam);
-    }
+    protected override void PaintFloor(Sketch sketch, int kind) => Stains.PaintGrain(sketch, kind, 12);
 
     protected override void ShapeWallTop(Clay clay, int kind)
     {

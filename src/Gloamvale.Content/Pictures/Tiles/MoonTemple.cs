@@ -7,6 +7,7 @@ namespace Gloamvale.Content.Pictures.Tiles;
 internal sealed class MoonTemple() : TileSet(2)
 {
     private static readonly Material Marble = new(Palette.Parse("#D3C9BE")) { Gloss = 0.08f, Shade = Palette.Parse("#9A8BA4") };
+    private static readonly Material WornMarble = Marble with { Color = Palette.Parse("#CEC3B9") };
     private static readonly Material Sand = new(Palette.Parse("#C6B8AA")) { Gloss = 0.08f, Shade = Palette.Parse("#8F7F9A") };
     private static readonly Material Inlay = new(Palette.Parse("#D9A94E")) { Gloss = 0.4f };
     private static readonly Material Joint = new(Palette.Parse("#8A7B90")) { Gloss = 0 };
@@ -19,7 +20,7 @@ internal sealed class MoonTemple() : TileSet(2)
     protected override WaterColors Water { get; } = new("#7A6C94", "#6CCFD6", "#3A94B4", "#F0FFFA");
 
     protected override Func<Random, Picture>[] Scatter { get; } =
-        [Stains.Crack("#9A8C9C"), Stains.Leaves("#A99CCB", "#BFB0D6"), Litter.Pebbles("#DDD2C4"), Stains.Patch("#BDB0A6", "#CCC0B4")];
+        [Stains.Crack("#9A8C9C"), Stains.Leaves("#A99CCB", "#BFB0D6"), Litter.Pebbles("#DDD2C4"), Stains.Patch("#BDB0A6", "#CCC0B4"), Stains.Crescent("#BFB0A2")];
 
     protected override Func<Random, Picture>[] Heaps { get; } =
         [Litter.FallenPillar("#E8DCCA"), Litter.Candles("#F0E4CC"), Litter.Rubble("#D6CABE"), Litter.Weeds("#8FB0A8", 0.32f)];
@@ -27,7 +28,7 @@ internal sealed class MoonTemple() : TileSet(2)
     protected override void ShapeFloor(Clay clay, int kind)
     {
         clay.Box(Joint, new Vector3(0, -0.1f, 0), new Vector3(0.8f, 0.08f, 0.8f), 0.01f);
-        clay.Part().Box(Marble, new Vector3(0, -0.04f, 0), new Vector3(0.489f, 0.04f, 0.489f), 0.016f);
+        clay.Part().Box(kind == 0 ? Marble : WornMarble, new Vector3(0, -0.04f, 0), new Vector3(0.489f, 0.04f, 0.489f), 0.016f);
         clay.Paint(() =>
         {
             foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f)])
@@ -35,17 +36,9 @@ internal sealed class MoonTemple() : TileSet(2)
                 clay.Box(Sand, new Vector3(x, 0, z), new Vector3(0.17f, 0.1f, 0.17f), 0, turn: new Vector3(0, 45, 0));
             }
         });
-        if (kind == 0)
-        {
-            return;
-        }
-        // Worn flush with the floor, so that nobody tries to pick it up.
-        clay.Paint(() =>
-        {
-            clay.Disc(Sand, Vector3.Zero, 0.3f, 0.2f, 0);
-            clay.Disc(Marble, new Vector3(0.09f, 0, -0.05f), 0.25f, 0.2f, 0);
-        });
     }
+
+    protected override void PaintFloor(Sketch sketch, int kind) => Stains.PaintGrain(sketch, kind, 7);
 
     protected override void ShapeWallTop(Clay clay, int kind)
     {

@@ -40,6 +40,27 @@ internal static class Stains
         }
     });
 
+    /// <summary>The marks of somebody who slid.</summary>
+    public static Func<Random, Picture> Scratches(string color) => random => Sketch.Draw(48, 40, sketch =>
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse(color) };
+        sketch.Skia.RotateDegrees(random.Between(-50, 50));
+        for (var i = -1; i <= 1; i++)
+        {
+            sketch.Skia.DrawOval(random.Between(-8, 8), i * 9, random.Between(16, 32), 1.8f, paint);
+        }
+    });
+
+    /// <summary>An inlaid moon, worn flush so that nobody tries to pick it up.</summary>
+    public static Func<Random, Picture> Crescent(string color) => random => Sketch.Draw(30, 30, sketch =>
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse(color) };
+        sketch.Skia.RotateDegrees(random.Between(0, 360));
+        sketch.Skia.DrawCircle(0, 0, 26, paint);
+        paint.BlendMode = SKBlendMode.Clear;
+        sketch.Skia.DrawCircle(9, 0, 22, paint);
+    });
+
     /// <param name="color">The crack itself.</param>
     /// <param name="glow">What shines out of it, if anything.</param>
     public static Func<Random, Picture> Crack(string color, string? glow = null) => random => Sketch.Draw(54, 54, sketch =>

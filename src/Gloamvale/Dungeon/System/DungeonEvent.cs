@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
+using PvCommon;
 using Quarn;
 
 namespace InGame;
@@ -43,17 +44,8 @@ public static class DungeonEvent
     {
         var player = sys.Player;
         var home = Camera.Main!.Transform.Position;
-        var (right, bottom) = (sys.Floor.Cols - 7, Math.Max(14, sys.Floor.Rows - 16));
-        Loc[] tour = [new(14, 6), new(14, right), new(bottom, right), new(bottom, 6), new(14, 6)];
-        yield return new WaitForSeconds(0.7f);
-        yield return Travel(player.Loc, tour[0]);
-        yield return new WaitForSeconds(0.4f);
-        foreach (var (from, to) in tour.Zip(tour.Skip(1)).Where(way => way.First != way.Second))
-        {
-            yield return Travel(from, to);
-            yield return new WaitForSeconds(0.3f);
-        }
-
+        var tour = Tour(player.Loc, sys.Floor);
+        yield return sys.IsReplaying ? tour : OfferToSkip(tour, sys);
         if (!sys.IsBossRushDungeon)
         {
             var bosses = sys.ChooseEnemies(enemy => enemy.IsBoss);
@@ -162,6 +154,39 @@ public static class DungeonEvent
         return sys.NeedsPlayHelp(HelpIdGetter.WitchEventInDevilDragonFloorFirstTime)
             ? HelpIdGetter.WitchEventInDevilDragonFloorFirstTime
             : HelpIdGetter.WitchEventInDevilDragonFloor;
+    }
+
+    private static IEnumerator Tour(Loc start, Floor floor)
+    {
+        var (right, bottom) = (floor.Cols - 7, Math.Max(14, floor.Rows - 16));
+        Loc[] stops = [new(14, 6), new(14, right), new(bottom, right), new(bottom, 6), new(14, 6)];
+        yield return new WaitForSeconds(0.7f);
+        yield return Travel(start, stops[0]);
+        yield return new WaitForSeconds(0.4f);
+        foreach (var (from, to) in stops.Zip(stops.Skip(1)).Where(way => way.First != way.Second))
+        {
+            yield return Travel(from, to);
+            yield return new WaitForSeconds(0.3f);
+        }
+    }
+
+    /// <summary>Plays a scene under the button that skips stories. The scene must change nothing but the picture.</summary>
+    private static IEnumerator OfferToSkip(IEnumerator scene, MainSystem sys)
+    {
+        using var skip = new CancellationTokenSource();
+        var offer = new QuarnObject("Skip", RectTransform.Fill(), sys.Object);
+        DramaView.CreateSkipButton(offer).Bind(GamePad.ButtonType.DramaAllSkip, skip.Cancel);
+        var playing = TaskHelper.StartCoroutine(scene, skip.Token, sys);
+        while (!playing.IsCompleted)
+        {
+            yield return null;
+        }
+
+        offer.Destroy();
+        if (!playing.IsCanceled)
+        {
+            yield return playing;
+        }
     }
 
     private static IEnumerator Travel(Loc from, Loc to) =>

@@ -48,6 +48,9 @@ public sealed partial class MainSystem
                 KeyPad.ShowSideButtons(true);
                 ChangeGameState(GameState.WaitInput);
                 break;
+            case GameState.DisplayMinimap:
+                DeselectButton();
+                break;
             case GameState.HelpStartPlay:
                 ChangeGameState(GameState.HelpPlaying);
                 Run(PlayHelp(ChangeGameState, _helpQueue.TakeHelps()));

@@ -83,6 +83,7 @@ public sealed partial class MainSystem
         }
         else if (KeyPad.Map.Pressed)
         {
+            DeselectButton();
             ChangeGameState(GameState.DisplayMinimap);
             this.Play(SoundEffects.SystemOpenDialog);
         }

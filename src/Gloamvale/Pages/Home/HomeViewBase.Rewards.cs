@@ -52,7 +52,7 @@ public partial class HomeViewBase
             model.ReadDramaModel.SetDramaAsRead(DramaCategory.Trophy, TrophyDramaId, 0);
         }
 
-        await this.PlayDrama(DramaCategory.Trophy, TrophyDramaId, CancellationToken.None);
+        await this.PlayDrama(DramaCategory.Trophy, TrophyDramaId, model.LatestSelectedCharacterMaster.Id, CancellationToken.None);
         ChangeMusicAsync(Musics.BgmHome, null).FireAndForget();
     }
 

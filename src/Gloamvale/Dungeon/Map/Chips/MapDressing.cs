@@ -8,7 +8,7 @@ public static class MapDressing
     private const int HeapPercent = 42;
     private const int ScatterPercent = 20;
 
-    /// <summary>The tiles to draw, in this order. The stairs' cell stays clear.</summary>
+    /// <summary>The tiles to draw, in this order. The stairs' cell is left out: it is drawn above them.</summary>
     public static IEnumerable<(Loc Loc, int Chip)> Plan(MapModel map)
     {
         var ground = (from row in Enumerable.Range(0, map.Rows)
@@ -35,7 +35,8 @@ public static class MapDressing
         }
     }
 
-    private static IEnumerable<int> FindShadows(MapModel map, Loc loc)
+    /// <summary>The tiles that darken a cell beside walls.</summary>
+    public static IEnumerable<int> FindShadows(MapModel map, Loc loc)
     {
         bool IsWall(Dir dir) => map.IsWallCell(loc.Forward(dir));
 

@@ -11,7 +11,7 @@ public sealed class FloorTransition(QuarnObject parent, Image sceneTransitionMas
 {
     private readonly FloorTransitionView _view = FloorTransitionView.Create(parent);
 
-    /// <param name="floorName">What is entered; without a name the banner stays empty.</param>
+    /// <param name="floorName">What is entered; without a name no text fades in.</param>
     /// <param name="floorNumber">Counted from 1; scenes without a dungeon have numbers below 0.</param>
     /// <param name="floorCount">All floors of the dungeon.</param>
     /// <param name="elapsedTime">How long the run has taken, if that counts.</param>

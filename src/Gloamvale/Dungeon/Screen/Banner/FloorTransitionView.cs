@@ -57,6 +57,13 @@ public sealed partial class FloorTransitionView : CommonView
         var isDungeon = floorNumber > 0;
         _floorName.Object.ActiveSelf = isDungeon;
         _floorNumber.Object.ActiveSelf = isDungeon;
+
+        // Without a name to read, the plain ground would be an empty screen for three seconds.
+        if (!isDungeon)
+        {
+            _background.Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/Background/dusk");
+            _background.Color = Color.White;
+        }
     }
 
     private void ShowTime(TimeSpan? elapsedTime, int? bestSeconds)

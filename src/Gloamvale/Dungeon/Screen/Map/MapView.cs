@@ -123,6 +123,13 @@ public sealed class MapView : IDisposable
         }];
         var floor = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc);
         floor.GetComponent<SpriteRenderer>()!.Sprite = sprites[MapChipNo.PlainFloor];
+        foreach (var chip in MapDressing.FindShadows(_map, _map.StairsLoc))
+        {
+            var shadow = Place(BundlePath.GetMapChipPrefab(), _map.StairsLoc).GetComponent<SpriteRenderer>()!;
+            shadow.Sprite = sprites[chip];
+            shadow.SortingOrder++;
+        }
+
         var crystal = _map.FloorType == FloorType.Bottom ? FieldStairsFactory.Create(_map.StairsLoc) : null;
         return new StairsView(stairs, floor, crystal);
     }

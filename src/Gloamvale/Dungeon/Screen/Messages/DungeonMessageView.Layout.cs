@@ -37,7 +37,9 @@ public sealed partial class DungeonMessageView
     {
         base.AwakeInternal();
         Object.AddComponent(_canvasGroup);
-        Object.AddComponent(new Panel { Color = Palette.Ink.WithAlpha(0.88f) });
+
+        // Darker than other panels: the red of damage needs it.
+        Object.AddComponent(new Panel { Color = Color.FromRgb(0x0A0B14).WithAlpha(0.94f) });
         _window = Object.AddChild("Window", RectTransform.Fill(new Edges(22, 22, 10, 10)), new Mask()).RectTransform;
         _window.Object.AddChild("Lines", RectTransform.Row(0, Height), _text);
     }

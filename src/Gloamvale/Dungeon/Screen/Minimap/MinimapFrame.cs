@@ -10,7 +10,7 @@ namespace InGame;
 public sealed class MinimapFrame : QuarnBehaviour
 {
     private const float Padding = 14;
-    private const float LargestZoom = 1.75f;
+    private const float LargestZoom = 2.4f;
     private const float EasePerSecond = 8;
 
     private readonly Panel _pane = new() { Color = Palette.Ink.WithAlpha(0.94f), LineWidth = 2, Radius = 14, ReceivesPointer = false };

@@ -36,19 +36,27 @@ public sealed class HoverLabel : QuarnBehaviour
         var isShown = hovered >= 0 && _rested >= Delay;
         if (isShown && !_label.Object.ActiveSelf)
         {
-            PlaceOver(_buttons[hovered].Button, _buttons[hovered].GetName());
+            PlaceBeside(_buttons[hovered].Button, _buttons[hovered].GetName());
         }
 
         _label.Object.ActiveSelf = isShown;
     }
 
-    private void PlaceOver(ButtonBase button, string name)
+    /// <summary>Above the button, or below it where that would hide a count.</summary>
+    private void PlaceBeside(ButtonBase button, string name)
     {
         _name.Content = name;
-        _label.SetSize(Axis.Horizontal, _name.PreferredWidth + 28);
+        var width = _name.PreferredWidth + 28;
         var (target, page) = (button.RectTransform.WorldBounds, Object.RectTransform.WorldBounds);
-        var reach = _label.Width / 2 + Margin;
-        _label.Position = new Vector3(Math.Clamp(target.Center.X, page.X + reach, page.Right - reach), target.Top + Gap + Height / 2, 0);
+        var left = Math.Clamp(target.Center.X - width / 2, page.X + Margin, page.Right - Margin - width);
+        var place = new Rect(left, target.Top + Gap, width, Height);
+        if (Object.GetComponentsInChildren<CountBadge>().Any(count => count.Object.RectTransform.WorldBounds.Overlaps(place)))
+        {
+            place = place with { Y = target.Y - Gap - Height };
+        }
+
+        _label.SetSize(Axis.Horizontal, width);
+        _label.Position = new Vector3(place.Center, 0);
         _label.SetAsLastSibling();
     }
 }

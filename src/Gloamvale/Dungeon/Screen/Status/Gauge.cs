@@ -20,7 +20,11 @@ public sealed class Gauge : QuarnBehaviour
     public float Value
     {
         get => _fill.RectTransform.AnchorMax.X;
-        set => _fill.RectTransform.AnchorMax = new Vector2(Math.Clamp(value, 0, 1), 1);
+        set
+        {
+            _fill.RectTransform.AnchorMax = new Vector2(Math.Clamp(value, 0, 1), 1);
+            _fill.Object.ActiveSelf = value > 0;
+        }
     }
 
     /// <param name="parent">What it lies on.</param>

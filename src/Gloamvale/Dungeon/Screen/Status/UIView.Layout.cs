@@ -8,12 +8,14 @@ public sealed partial class UIView(KeyPad keyPad)
     private const float Height = 166;
     private const float PortraitSize = 92;
     private const float GaugesLeft = 126;
+    private const float GaugeWidth = 166;
+    private const float ValuesLeft = 340;
     private const float IconSize = 30;
 
     private readonly KeyPad _keyPad = keyPad;
     private readonly Image _menuIcon = new() { PreservesAspect = true, ReceivesPointer = false };
     private readonly Text _level = Create(24, Palette.Outline, Alignment.MiddleCenter, hasOutline: false);
-    private readonly Text _hpValue = Create(24, Color.White, Alignment.MiddleRight);
+    private readonly Text _hpValue = Create(24, Color.White, Alignment.MiddleLeft);
     private readonly Text _satiety = Create(24, Color.White, Alignment.MiddleLeft);
     private readonly Text _floor = Create(40, Palette.Text, Alignment.MiddleCenter);
     private readonly Text _gold = Create(26, Palette.Text, Alignment.MiddleLeft);
@@ -40,11 +42,11 @@ public sealed partial class UIView(KeyPad keyPad)
         });
         AddPortrait();
         AddIcon("icon_hp", GaugesLeft, 20);
-        _hp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 260, 30, GaugesLeft + 38, -20), Palette.Green);
-        _hp.Object.AddChild("Value", RectTransform.Fill(new Edges(12, 12, 0, 0)), _hpValue);
+        _hp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, GaugeWidth, 26, GaugesLeft + 38, -22), Palette.Green);
+        Object.AddChild("Hp", RectTransform.At(Alignment.UpperLeft, 100, 30, ValuesLeft, -20), _hpValue);
         AddIcon("icon_satiety", GaugesLeft, 58);
-        _satietyGauge = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 150, 20, GaugesLeft + 38, -63), Palette.Gold);
-        Object.AddChild("Satiety", RectTransform.At(Alignment.UpperLeft, 90, 30, GaugesLeft + 200, -58), _satiety);
+        _satietyGauge = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, GaugeWidth, 20, GaugesLeft + 38, -63), Palette.Gold);
+        Object.AddChild("Satiety", RectTransform.At(Alignment.UpperLeft, 100, 30, ValuesLeft, -58), _satiety);
         _exp = Gauge.Create(Object, RectTransform.At(Alignment.UpperLeft, 298, 10, GaugesLeft, -98), Palette.Blue);
 
         Object.AddChild("Floor", RectTransform.At(Alignment.UpperLeft, PortraitSize, 48, 18, -114), _floor);
