@@ -14,7 +14,7 @@ public sealed record DungeonItemSelectionContentModel(DungeonItem Item, bool IsE
     {
         ItemCategoryType.Weapon => FormatStrength(TermDefinition.Common.Attack),
         ItemCategoryType.Shield => FormatStrength(TermDefinition.Common.Defence),
-        _ => Item.Desc,
+        _ => Item.Desc.ToGist(),
     };
 
     private string FormatStrength(string name) =>

@@ -2,7 +2,6 @@ using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
-using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
@@ -11,18 +10,16 @@ namespace Pelvane.Gloamvale.Pages.Home;
 public sealed class DungeonShopDialog : DialogBase<DungeonShopDialogModel>
 {
     private const int HelpId = 5900;
-    private const float HelpWidth = 140;
 
     public DungeonShopDialog(DialogFrame frame)
     {
         frame.Title = TermDefinition.DungeonShopDialog.Title;
-        Show(() => Model.Medal.ToSeparateString(), frame.AddValues().Add(TermDefinition.ShopPurchaseDialog.PossessionMedal));
+        Show(() => Model.Medal.ToSeparateString(), new Purse(frame, Currency.Medal, TermDefinition.ShopPurchaseDialog.PossessionMedal).Show);
         var list = frame.AddList(DungeonShopContent.Template).View;
         Show(() => Model.ContentModels, rows => list.DataContext = rows);
         list.ItemClicked.Subscribe(_ => Close());
         var buttons = frame.AddButtonRow();
-        var help = buttons.Add("?", GamePad.ButtonType.LB, () => FireAndForget(this.GetDataBagValue<HelpManager>()!.ForcePlayHelpAsync(HelpId)));
-        help.Object.GetComponent<LayoutElement>()!.Width = new LayoutSize(HelpWidth);
+        buttons.Add(TermDefinition.DungeonShopDialog.Tips, GamePad.ButtonType.LB, () => FireAndForget(this.GetDataBagValue<HelpManager>()!.ForcePlayHelpAsync(HelpId)));
         buttons.AddClose(Close, look: ButtonLook.Golden);
     }
 

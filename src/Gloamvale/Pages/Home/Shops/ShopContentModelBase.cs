@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>An entry of a shop, as it was when the shop listed it.</summary>
-public abstract partial class ShopContentModelBase(ShopMaster master, RewardItem item)
+public abstract class ShopContentModelBase(ShopMaster master, RewardItem item)
 {
     public ShopMaster Master => master;
 
@@ -13,14 +11,11 @@ public abstract partial class ShopContentModelBase(ShopMaster master, RewardItem
 
     public string DisplayName => item.GetDisplayNameWithColor();
 
-    /// <summary>How strong a weapon or shield is; of other goods the last sentence about them, which says what they do.</summary>
+    /// <summary>How strong a weapon or shield is; of other goods, what they do.</summary>
     public string Note => master switch
     {
         ShopMasterGold { Offense: { } offense } => $"{TermDefinition.Common.Attack} {offense}",
         ShopMasterGold { Defense: { } defense } => $"{TermDefinition.Common.Defence} {defense}",
-        _ => SentenceEnd.Split(Thumbnail.Description)[^1],
+        _ => Thumbnail.Description.ToGist(),
     };
-
-    [GeneratedRegex(@"(?<=[.?!])\s+|(?<=[。？！])\s*(?=\S)")]
-    private static partial Regex SentenceEnd { get; }
 }
