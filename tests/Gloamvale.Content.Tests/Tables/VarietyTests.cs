@@ -21,7 +21,8 @@ public sealed class VarietyTests
         var enemies = CollectEnemies();
         Assert.Empty(_masters.Enemys.Except(enemies).Select(enemy => enemy.Name));
         Assert.Empty(_masters.Items.Except(CollectItems(enemies)).Select(item => item.Name));
-        Assert.Empty(_masters.Traps.ExceptBy(_masters.FloorTraps.Select(row => row.TrapId), trap => trap.Id).Select(trap => trap.Name));
+        var drawnTraps = _masters.FixedFloors.SelectMany(floor => new InGame.FixedFloorReader(floor).ReadTrapDataArray() ?? []).Select(data => data.TrapId);
+        Assert.Empty(_masters.Traps.ExceptBy(_masters.FloorTraps.Select(row => row.TrapId).Concat(drawnTraps), trap => trap.Id).Select(trap => trap.Name));
     }
 
     [Fact]
@@ -46,7 +47,7 @@ public sealed class VarietyTests
     {
         var enemies = _masters.FloorEnemys.Select(row => row.EnemyMaster!)
             .Concat(_masters.FloorSettings.SelectMany(setting => setting.FloorPrearrangedEnemies ?? []).Select(enemy => enemy.EnemyMaster!))
-            .Concat(_masters.FixedFloors.SelectMany(floor => new InGame.FixedFloorReader(floor).ReadEnemyDataArray() ?? []).Select(data => _masters.GetEnemy(data.EnemyId)!).Where(enemy => enemy.IsBoss))
+            .Concat(_masters.FixedFloors.SelectMany(floor => new InGame.FixedFloorReader(floor).ReadEnemyDataArray() ?? []).Select(data => _masters.GetEnemy(data.EnemyId)!).Where(enemy => enemy.IsBoss || enemy.DropCrystal is null))
             .Append(_masters.GetEnemy(InGame.Enemy.MortigolemId)!)
             .ToHashSet();
         enemies.UnionWith(enemies.Select(enemy => enemy.SecondFormEnemyMaster).OfType<EnemyMaster>().ToList());

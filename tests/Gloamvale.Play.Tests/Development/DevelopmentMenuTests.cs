@@ -220,6 +220,7 @@ public sealed class DevelopmentMenuTests : IDisposable
         var tips = host.Game.Masters.Tipss.ElementAt(1);
         Press(host, "Tipsテスト", $"{tips.Id}. {tips.Title}");
         host.Await(tips.Title);
+        host.Loop.Step(Time.StepsPerSecond);
         host.Hands.Dismiss(host.Scene.DialogManager.CurrentDialog!);
         host.Loop.Step(30);
         host.Click(TermDefinition.Common.Close);

@@ -47,11 +47,11 @@ public sealed class BossFloorTests
         host.Loop.Step(Time.StepsPerSecond);
         Assert.NotEqual(home, Camera.Main.Transform.Position);
 
-        player.Click("Skip");
+        player.Click(TermDefinition.DramaView.Skip);
         host.Loop.Step(3 * Time.StepsPerSecond / 2);
 
         Assert.Equal(GameState.WaitInput, host.System.GameState);
-        Assert.DoesNotContain("Skip", player.Texts);
+        Assert.DoesNotContain(TermDefinition.DramaView.Skip, player.Texts);
         host.Loop.Step(3 * Time.StepsPerSecond);
         Assert.Equal(home, Camera.Main.Transform.Position);
     }

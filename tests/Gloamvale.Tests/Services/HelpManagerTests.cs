@@ -83,7 +83,7 @@ public sealed class HelpManagerTests : IDisposable
     /// <summary>The title of the advice that appears, which is then closed.</summary>
     private string? Read(Task help)
     {
-        _game.Loop.Step(30);
+        _game.Loop.Step(Time.StepsPerSecond);
         var title = _player.Texts.FirstOrDefault();
         if (title is not null)
         {

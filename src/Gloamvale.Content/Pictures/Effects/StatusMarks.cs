@@ -6,11 +6,12 @@ using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Effects;
 
-/// <summary>The small signs over a head that say what ails or helps it. They run without being asked.</summary>
+/// <summary>The small signs beside a head that say what ails or helps it. They run without being asked.</summary>
 internal static class StatusMarks
 {
-    // Above the head of a figure whose sprite starts at its middle.
-    private const float Height = 34;
+    // Beside the head, from the figure's middle. Above it, a mark would lie on the face of whoever stands to the north.
+    private const float Side = 16;
+    private const float Height = 17;
 
     public static readonly Dictionary<string, Func<AnimatedSprite>> All = new()
     {
@@ -35,7 +36,7 @@ internal static class StatusMarks
     private static AnimatedSprite Bob(Picture picture)
     {
         var sprite = new AnimatedSprite { PlaysAtOnce = true };
-        sprite.Clip("mark", 60).Add(picture, 0, 60, t => new Moment(0, Height + 1.5f * MathF.Sin(t * MathF.Tau)) { Scale = 0.72f + 0.04f * MathF.Cos(t * MathF.Tau) });
+        sprite.Clip("mark", 60).Add(picture, 0, 60, t => new Moment(Side, Height + 1.5f * MathF.Sin(t * MathF.Tau)) { Scale = 0.62f + 0.04f * MathF.Cos(t * MathF.Tau) });
         return sprite;
     }
 
@@ -44,11 +45,9 @@ internal static class StatusMarks
         var sprite = new AnimatedSprite { PlaysAtOnce = true };
         var clip = sprite.Clip("mark", 90);
         var letter = Motes.LetterZ(new SKColor(0xD4, 0xE4, 0xFF), 13);
-
-        // They rise from beside the head, so that they also belong to a sleeper who is low.
         for (var i = 0; i < 3; i++)
         {
-            clip.Add(letter, i * 30, Math.Min(90, i * 30 + 44), t => new Moment(10 + 8 * t, 7 + 15 * t) { Scale = 0.45f + 0.4f * t, Rotation = -10, Opacity = 5 * MathF.Min(t, 1 - t) });
+            clip.Add(letter, i * 30, Math.Min(90, i * 30 + 44), t => new Moment(Side - 6 + 8 * t, Height - 11 + 14 * t) { Scale = 0.45f + 0.4f * t, Rotation = -10, Opacity = 5 * MathF.Min(t, 1 - t) });
         }
 
         return sprite;
@@ -64,7 +63,7 @@ internal static class StatusMarks
             clip.Add(star, 0, 60, t =>
             {
                 var (sin, cos) = MathF.SinCos((t + i / 3f) * MathF.Tau);
-                return new Moment(cos * 15, Height - 4 + sin * 4) { Scale = 0.8f - 0.2f * sin };
+                return new Moment(cos * 15, Height + 4 + sin * 4) { Scale = 0.8f - 0.2f * sin };
             });
         }
 
@@ -79,7 +78,7 @@ internal static class StatusMarks
         var chevron = Motes.Sign(color, [new(-9 * way, -15), new(9 * way, 0), new(-9 * way, 15), new(-1 * way, 0)]);
         for (var i = 0; i < 2; i++)
         {
-            clip.Add(chevron, 0, clip.Frames, t => new Moment((i - 0.5f) * 10 + way * 3 * MathF.Sin(t * MathF.Tau - i), Height) { Scale = 0.85f });
+            clip.Add(chevron, 0, clip.Frames, t => new Moment(Side + (i - 0.5f) * 8 + way * 3 * MathF.Sin(t * MathF.Tau - i), Height) { Scale = 0.7f });
         }
 
         return sprite;

@@ -31,8 +31,8 @@ internal static class MenuIcons
         ["crystal"] = Wares.Crystals[0],
         ["menu"] = Lines,
         ["map"] = Map,
-        ["step"] = clay => Boot(clay, hasWing: false),
-        ["dash"] = clay => Boot(clay, hasWing: true),
+        ["dash"] = WingedBoot,
+        ["signpost"] = Signpost,
         ["search"] = Glass,
         ["turn"] = Turn,
         ["settings"] = Gear,
@@ -138,17 +138,26 @@ internal static class MenuIcons
         });
     });
 
-    private static void Boot(Clay clay, bool hasWing)
+    private static void Signpost(Clay clay)
+    {
+        clay.Part().Limb(Paints.DarkWood, new Vector3(0, -0.38f, -0.06f), new Vector3(0, 0.38f, -0.06f), 0.055f, 0.055f);
+        foreach (var (way, y) in (ReadOnlySpan<(float, float)>)[(1, 0.2f), (-1, -0.08f)])
+        {
+            clay.Part().Plate(
+                Paints.Gold,
+                Matrix4x4.CreateTranslation(0, y, 0.02f),
+                [new(-0.2f * way, -0.09f), new(0.24f * way, -0.09f), new(0.37f * way, 0), new(0.24f * way, 0.09f), new(-0.2f * way, 0.09f)],
+                0.03f,
+                0.015f);
+        }
+    }
+
+    private static void WingedBoot(Clay clay)
     {
         clay.Part().Limb(Paints.Leather, new Vector3(-0.1f, 0.26f, 0), new Vector3(-0.08f, -0.1f, 0), 0.14f, 0.13f);
         clay.Limb(Paints.Leather, new Vector3(-0.06f, -0.16f, 0), new Vector3(0.18f, -0.18f, 0), 0.13f, 0.12f, 0.05f);
         clay.Part().Box(Paints.DarkWood, new Vector3(0.04f, -0.3f, 0), new Vector3(0.28f, 0.04f, 0.12f), 0.03f);
         clay.Part().Ring(Paints.Gold, new Vector3(-0.1f, 0.3f, 0), 0.13f, 0.04f);
-        if (!hasWing)
-        {
-            return;
-        }
-
         foreach (var (y, length) in (ReadOnlySpan<(float, float)>)[(0.14f, 0.3f), (0.05f, 0.24f), (-0.04f, 0.17f)])
         {
             clay.Part().Limb(Paints.White, new Vector3(-0.14f, y - 0.02f, 0.13f), new Vector3(-0.14f - length, y + 0.12f, 0.13f), 0.055f, 0.03f);

@@ -81,7 +81,7 @@ public sealed partial class MainSystem
         while (true)
         {
             var answer = Ask(
-                string.Format(Continuation.ConfirmFormat, RemainingContinues), [Common.Close, Continuation.WatchAdvertisingMovie]);
+                string.Format(Continuation.ConfirmFormat, RemainingContinues), [Common.Close, Continuation.WatchAdvertisingMovie], costlyAnswer: false);
             yield return answer;
             if (!answer.Result)
             {

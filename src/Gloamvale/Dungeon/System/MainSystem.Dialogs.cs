@@ -18,6 +18,6 @@ public sealed partial class MainSystem
     private Task ShowText(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
 
     /// <summary>True for the positive answer.</summary>
-    private Task<bool> Ask(string text, IEnumerable<string>? buttonLabels = null) =>
-        this.GetDialogGroup().ShowAsync(text, CommonDialogMode.OkCancel, buttonLabels: buttonLabels);
+    private Task<bool> Ask(string text, IEnumerable<string>? buttonLabels = null, bool? costlyAnswer = null) => this.GetDialogGroup().ShowAsync<bool>(
+        new CommonDialogModel("", text, CommonDialogMode.OkCancel, buttonLabels) { CostlyAnswer = costlyAnswer }, CancellationToken.None, CancellationToken.None);
 }

@@ -166,6 +166,6 @@ public sealed partial class MainSystem
     /// <summary>Asks twice where there is something to lose.</summary>
     private async Task<bool> ConfirmGiveUp() => IsPuzzleDungeon
         ? await Ask(TermDefinition.DungeonPage.ConfirmGiveUpPuzzle)
-        : await Ask(IsBossRushDungeon ? TermDefinition.DungeonPage.ConfirmGiveUpBossRush : TermDefinition.DungeonPage.ConfirmGiveUp)
-            && await Ask(TermDefinition.DungeonPage.ConfirmGiveUpAgain);
+        : await Ask(IsBossRushDungeon ? TermDefinition.DungeonPage.ConfirmGiveUpBossRush : TermDefinition.DungeonPage.ConfirmGiveUp, costlyAnswer: true)
+            && await Ask(TermDefinition.DungeonPage.ConfirmGiveUpAgain, costlyAnswer: true);
 }

@@ -21,6 +21,18 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         var (close, negative, positive) = ((CommonButton)CloseButton, (CommonButton)NegativeButton, (CommonButton)PositiveButton);
         close.Sound = negative.Sound = SoundEffects.SystemCancel;
         positive.Sound = SoundEffects.SystemOk;
+        var costly = (DataContext as CommonDialogModel)?.CostlyAnswer;
+        negative.SetLook(costly switch { true => ButtonLook.Golden, false => ButtonLook.Red, null => ButtonLook.Plain });
+        positive.SetLook(costly == true ? ButtonLook.Red : ButtonLook.Golden);
+        if (costly == true)
+        {
+            FirstSelected = negative.UIButton;
+        }
+        else if (costly == false)
+        {
+            DataContextDisposables.Add(this.HoldBack(negative, positive));
+        }
+
         if (this.GetDataBagValue<GamePadController>() is not { } gamePad)
         {
             return;
@@ -30,6 +42,9 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         {
             Bind(GamePad.ButtonType.A, positive, true);
             Bind(GamePad.ButtonType.B, negative, false);
+
+            // The confirming key presses what is selected, so its cap would stand on the wrong button.
+            GamePadController.ShowIcon(positive.Object, costly != true);
         }
         else
         {

@@ -25,6 +25,9 @@ public sealed class TutorialNavigationView : CommonView
     public static Template Template { get; } = Template.For(
         "Prefabs/UI/TutorialNavigation", () => new QuarnObject("TutorialNavigation", new RectTransform()).AddComponent(new TutorialNavigationView()));
 
+    /// <summary>Empty while the balloon says nothing.</summary>
+    public Rect BalloonBounds => _guideText.Content.Length > 0 ? _balloon.WorldBounds : default;
+
     /// <param name="target">The control, of which this is a child.</param>
     /// <param name="type">The form of the frame.</param>
     /// <param name="message">What the balloon says; without it there is none.</param>

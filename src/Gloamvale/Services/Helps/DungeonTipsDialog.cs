@@ -1,8 +1,6 @@
-using System.Collections;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
-using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
@@ -10,8 +8,6 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <summary>Shows a page of advice, and answers whether it has been enough; with nothing when the player stepped back.</summary>
 public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel, bool?>
 {
-    private const float DeafSeconds = 0.7f;
-
     public DungeonTipsDialog(DialogFrame frame)
     {
         Show(() => Model.Title, title => frame.Title = title);
@@ -28,15 +24,12 @@ public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel,
             decide.Label = isCancellable ? TermDefinition.Common.Decide : TermDefinition.Common.Close;
             decide.Sound = isCancellable ? SoundEffects.SystemOk : SoundEffects.SystemCancel;
         });
-        Loaded.Subscribe(_ => StartRoutine(HoldBack(decide)));
-    }
-
-    /// <summary>Advice comes unasked, also in a fight, and the key that closes it is the one that attacks.</summary>
-    private static IEnumerator HoldBack(CommonButton button)
-    {
-        button.Interactable = false;
-        yield return new WaitForSeconds(DeafSeconds);
-        button.Interactable = true;
-        button.UIButton.Select();
+        Show(() => Model.IsSuppressible, isAskedFor =>
+        {
+            if (!isAskedFor)
+            {
+                DataContextDisposables.Add(this.HoldBack(decide));
+            }
+        });
     }
 }

@@ -5,4 +5,8 @@ namespace TaskNavigation.Navigatables.Dialogs;
 /// <inheritdoc/>
 public class CommonDialogModel(
     string? title, string? description, CommonDialogMode mode, IEnumerable<string>? buttonLabels = null, Alignment alignment = default)
-    : CommonDialogModelBase(title, description, mode, buttonLabels, alignment);
+    : CommonDialogModelBase(title, description, mode, buttonLabels, alignment)
+{
+    /// <summary>The answer that gives something up for good, if either does.</summary>
+    public bool? CostlyAnswer { get; init; }
+}

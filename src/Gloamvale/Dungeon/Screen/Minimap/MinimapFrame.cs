@@ -10,6 +10,7 @@ namespace InGame;
 public sealed class MinimapFrame : QuarnBehaviour
 {
     private const float Padding = 14;
+    private const float SmallestZoom = 1.3f;
     private const float LargestZoom = 2.4f;
     private const float EasePerSecond = 8;
 
@@ -61,7 +62,7 @@ public sealed class MinimapFrame : QuarnBehaviour
         var known = FindKnown();
         var room = (Object.RectTransform.Size - new Vector2(2 * Padding)) / layer.LocalScale.X;
         var fit = room / Vector2.Max(known.Size, Vector2.One);
-        var zoom = Math.Clamp(MathF.Min(fit.X, fit.Y), _showsAll ? 0 : 1, LargestZoom);
+        var zoom = Math.Clamp(MathF.Min(fit.X, fit.Y), _showsAll ? 0 : SmallestZoom, LargestZoom);
         var slack = Vector2.Max(known.Size - room / zoom, Vector2.Zero) / 2;
         var centre = Vector2.Clamp(GetPlace(_player), known.Center - slack, known.Center + slack);
 

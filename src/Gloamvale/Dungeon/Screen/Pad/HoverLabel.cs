@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelvane.Gloamvale.Common.Tutorial;
 using Pelvane.Gloamvale.UI;
 using Quarn;
 
@@ -34,29 +35,32 @@ public sealed class HoverLabel : QuarnBehaviour
         _rested = hovered == _hovered ? _rested + Time.DeltaTime : 0;
         _hovered = hovered;
         var isShown = hovered >= 0 && _rested >= Delay;
-        if (isShown && !_label.Object.ActiveSelf)
-        {
-            PlaceBeside(_buttons[hovered].Button, _buttons[hovered].GetName());
-        }
-
-        _label.Object.ActiveSelf = isShown;
+        _label.Object.ActiveSelf = isShown && (_label.Object.ActiveSelf || TryPlaceBeside(_buttons[hovered].Button, _buttons[hovered].GetName()));
     }
 
-    /// <summary>Above the button, or below it where that would hide a count.</summary>
-    private void PlaceBeside(ButtonBase button, string name)
+    /// <summary>Above the button, or else below it; false when both would hide a count or a hint.</summary>
+    private bool TryPlaceBeside(ButtonBase button, string name)
     {
         _name.Content = name;
         var width = _name.PreferredWidth + 28;
         var (target, page) = (button.RectTransform.WorldBounds, Object.RectTransform.WorldBounds);
         var left = Math.Clamp(target.Center.X - width / 2, page.X + Margin, page.Right - Margin - width);
-        var place = new Rect(left, target.Top + Gap, width, Height);
-        if (Object.GetComponentsInChildren<CountBadge>().Any(count => count.Object.RectTransform.WorldBounds.Overlaps(place)))
+        foreach (var bottom in (ReadOnlySpan<float>)[target.Top + Gap, target.Y - Gap - Height])
         {
-            place = place with { Y = target.Y - Gap - Height };
+            var place = new Rect(left, bottom, width, Height);
+            if (!FindTakenPlaces().Any(place.Overlaps))
+            {
+                _label.SetSize(Axis.Horizontal, width);
+                _label.Position = new Vector3(place.Center, 0);
+                _label.SetAsLastSibling();
+                return true;
+            }
         }
 
-        _label.SetSize(Axis.Horizontal, width);
-        _label.Position = new Vector3(place.Center, 0);
-        _label.SetAsLastSibling();
+        return false;
     }
+
+    private IEnumerable<Rect> FindTakenPlaces() => Object.GetComponentsInChildren<CountBadge>()
+        .Select(static count => count.Object.RectTransform.WorldBounds)
+        .Concat(Object.GetComponentsInChildren<TutorialNavigationView>().Select(static hint => hint.BalloonBounds));
 }

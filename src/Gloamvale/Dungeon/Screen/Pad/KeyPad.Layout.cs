@@ -65,7 +65,7 @@ public sealed partial class KeyPad
         _menuButton = AddRound("Menu", SideButtonSize, new(-396, 170), "icon_menu", Palette.Panel);
         _mapButton = AddRound("Map", SideButtonSize, new(-308, 170), "icon_map", Palette.Panel, GamePad.InGameButtonType.InGameMap);
         _searchButton = AddRound("Search", SideButtonSize, new(-396, 272), "icon_search", Palette.Panel);
-        _stepButton = AddRound("Step", SideButtonSize, new(-308, 272), "icon_step", Palette.Panel, GamePad.InGameButtonType.InGameStep);
+        _stepButton = AddRound("Step", SideButtonSize, new(-308, 272), "icon_time", Palette.Panel, GamePad.InGameButtonType.InGameStep);
         NameButtons();
     }
 
@@ -140,7 +140,7 @@ public sealed partial class KeyPad
         DashIcons = [AddIcon(_turnButton, "icon_turn", 46), AddIcon(_turnButton, "icon_dash", 46)];
         DashIcons[1].Object.ActiveSelf = false;
 
-        _aiDashButton = AddRound("AutoDash", SideButtonSize, new(-462, 366), "icon_dash", Palette.Panel);
+        _aiDashButton = AddRound("AutoDash", SideButtonSize, new(-462, 366), "icon_signpost", Palette.Panel);
         _aiDashOn = _aiDashButton.Object.AddChild("On", RectTransform.At(Alignment.UpperRight, 28, 28, 2, 2), CreateIcon("icon_check"));
         _aiDashOn.Object.ActiveSelf = false;
         _aiDashButton.Object.ActiveSelf = false;

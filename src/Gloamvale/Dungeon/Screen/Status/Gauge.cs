@@ -38,7 +38,7 @@ public sealed class Gauge : QuarnBehaviour
         var height = Object.RectTransform.Height;
         Object.AddComponent(new Panel
         {
-            Color = Palette.Ink.WithAlpha(0.8f),
+            Color = Palette.Raised,
             LineColor = Palette.Outline,
             LineWidth = LineWidth,
             Radius = height / 2,

@@ -41,6 +41,9 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
         var close = frame.AddCloseButton(Close);
         Show(() => Model.IsPutting ? TermDefinition.Common.Close : TermDefinition.Common.Back, label => close.Label = label);
         Show(() => Model, ShowCommands);
+
+        // Where the item can't be used, that key presses the golden button.
+        Loaded.Subscribe(_ => GamePadController.ShowIcon(_use.Object, Model.CanUse));
     }
 
     private void ShowCommands(DungeonItemOperationDialogModel model)
