@@ -29,6 +29,25 @@ public sealed partial class ClientConfig
 
     [Field(10)] public bool? IsSwapButtonsInternal { get; set; }
 
+    public bool DefaultIsAutoDash
+    {
+        get => DefaultIsAutoDashInternal is true;
+        set => DefaultIsAutoDashInternal = value;
+    }
+
+    /// <summary>Gamepads count until the player says otherwise.</summary>
+    public bool IsUseGamePad
+    {
+        get => IsUseGamePadInternal is not false;
+        set => IsUseGamePadInternal = value;
+    }
+
+    public bool IsSwapButtons
+    {
+        get => IsSwapButtonsInternal is true;
+        set => IsSwapButtonsInternal = value;
+    }
+
     /// <summary>The settings with which the game starts for the first time.</summary>
     public static ClientConfig CreateDefault() => new() { BgmVolume = 1, SeVolume = 1, VoiceVolume = 1, IsSignin = true, UsePushNotifications = true };
 

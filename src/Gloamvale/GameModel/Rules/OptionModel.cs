@@ -81,21 +81,20 @@ public sealed class OptionModel : ChildModelBase
 
     public bool DefaultIsAutoDash
     {
-        get => Config.DefaultIsAutoDashInternal is true;
-        set => Set(config => config.DefaultIsAutoDashInternal = value);
+        get => Config.DefaultIsAutoDash;
+        set => Set(config => config.DefaultIsAutoDash = value);
     }
 
-    /// <summary>Gamepads count until the player says otherwise.</summary>
     public bool IsUseGamePad
     {
-        get => Config.IsUseGamePadInternal is not false;
-        set => Set(config => config.IsUseGamePadInternal = value);
+        get => Config.IsUseGamePad;
+        set => Set(config => config.IsUseGamePad = value);
     }
 
     public bool SwapButtons
     {
-        get => Config.IsSwapButtonsInternal is true;
-        set => Set(config => config.IsSwapButtonsInternal = value);
+        get => Config.IsSwapButtons;
+        set => Set(config => config.IsSwapButtons = value);
     }
 
     /// <summary>All settings, whenever a volume was set. Unlike the other streams it doesn't begin with the present value.</summary>
