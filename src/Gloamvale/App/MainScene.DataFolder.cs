@@ -24,5 +24,5 @@ public sealed partial class MainScene
     }
 
     private Task RequireDataFolderAsync() =>
-        DataFolderLock.Refusal is { } refusal ? _localizationManager.RefuseStartAsync(refusal.GetStartMessage(), refusal) : Task.CompletedTask;
+        DataFolderLock.Refusal is { } refusal ? LocalizationManager.RefuseStartAsync(refusal.GetStartMessage(), refusal) : Task.CompletedTask;
 }

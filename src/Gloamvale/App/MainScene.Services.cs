@@ -12,28 +12,32 @@ namespace Pelvane.Gloamvale.Pages;
 /// <content>What the scene offers to every view.</content>
 public sealed partial class MainScene
 {
+    public DialogModelFactory DialogModelFactory => field ??= new(Game);
+
+    public AssetManager AssetManager { get; } = new();
+
+    public AudioPlayer AudioPlayer => field ??= new(new AudioEngineQuarn(Object) { ResourceProvider = AssetManager.Sounds });
+
     private void AddServices()
     {
         this.SetDataBagValue(Object.AddComponent(new ScreenSetting()));
         this.SetDataBagValue<ISuspend>(this);
-        this.SetDataBagValue(new DialogModelFactory(Game));
+        this.SetDataBagValue(DialogModelFactory);
         this.SetDataBagValue<ILoading>(LoadingIndicator);
         this.SetDataBagValue<IPageNavigationTokenGetter>(this);
         this.SetDataBagValue<IPageDialogGroupGetter>(this);
         this.SetDataBagValue("KinemoraCameraView", new QuarnObject("KinemoraCameraView").Transform);
 
         var dialogs = CreateDialogGroup(CancellationToken.None);
-        var assets = new AssetManager();
-        Disposables.Add(assets);
-        var audio = new AudioPlayer(new AudioEngineQuarn(Object) { ResourceProvider = assets.Sounds });
-        var dramas = new DramaManager(Game, assets, audio, _gamePadController, _upperPanel);
+        Disposables.Add(AssetManager);
+        var dramas = new DramaManager(Game, AssetManager, AudioPlayer, _gamePadController, _upperPanel);
         this.SetDataBagValue(new CloudStorage(new DefaultCloudStorage(RootStorage)));
-        this.SetDataBagValue(audio);
-        this.SetDataBagValue(assets);
+        this.SetDataBagValue(AudioPlayer);
+        this.SetDataBagValue(AssetManager);
         this.SetDataBagValue(new AdManager());
         this.SetDataBagValue(dramas);
         this.SetDataBagValue(new HelpManager(dramas, dialogs, () => Game.Masters, Game.ReadDramaModel, Game.ReadTipsModel, this));
-        this.SetDataBagValue(_localizationManager);
+        this.SetDataBagValue(LocalizationManager);
         AddPlatformServices();
     }
 

@@ -22,12 +22,16 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
 
     private readonly Subject<Null?> _pausedOrQuitted = new();
     private readonly Subject<Null?> _returnFromSuspend = new();
-    private LocalizationManager _localizationManager = null!;
     private GamePadController _gamePadController = null!;
+
+    /// <summary>The scene of the running game, if there is one.</summary>
+    public static MainScene? Current => World.Current.Find<MainScene>();
 
     public GameModel Game => field ??= CreateGameModel();
 
     public IStorage RootStorage => DataFolderLock.Storage;
+
+    public LocalizationManager LocalizationManager { get; private set; } = null!;
 
     public LoadingIndicator LoadingIndicator { get; private set; } = null!;
 
@@ -57,10 +61,10 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
             HoldDataFolder();
             _gamePadController.Initialize(Game.OptionModel);
             var dialogs = CreateMainSceneDialogGroup();
-            _localizationManager = new LocalizationManager(Game, dialogs, MastersPath, MessagePackSerializerFactory.Instance);
-            _localizationManager.AddTo(Disposables);
-            _localizationManager.Initialize();
-            await _localizationManager.LoadMastersAsync(_localizationManager.LanguageCode, ct);
+            LocalizationManager = new LocalizationManager(Game, dialogs, MastersPath, MessagePackSerializerFactory.Instance);
+            LocalizationManager.AddTo(Disposables);
+            LocalizationManager.Initialize();
+            await LocalizationManager.LoadMastersAsync(LocalizationManager.LanguageCode, ct);
             await RequireDataFolderAsync();
             await GdprController.GdprConsentRequestAsync(dialogs, Game, ct);
             await base.StartAsync(ct);

@@ -57,6 +57,22 @@ public sealed class ErrorTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void OnlyADeveloperReadsTheCauseOfAnError(bool isDevelopment)
+    {
+        using var host = new GameHost(_folder.Path);
+        host.AwaitPage<StartupTitlePage>();
+        var dialogs = new ExceptionDialogManager(MainScene.Current!.CreateMainSceneDialogGroup(), static () => false, isDevelopment);
+
+        dialogs.Enqueue([new ApplicationException(ApplicationErrorType.None, "told", new InvalidOperationException("the cause"))]);
+        _ = dialogs.ShowAsync(static _ => { }, static _ => { });
+
+        host.Await("To Title");
+        Assert.Equal(isDevelopment, host.Player.Texts.Single(static text => text.Contains("told")).Contains("the cause"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void AfterAFailureInARunThePlayerDecidesWhetherItIsKept(bool deletes)
     {
         using var host = new GameHost(_folder.Path, Device.Keyboard) { ExpectsErrors = true };

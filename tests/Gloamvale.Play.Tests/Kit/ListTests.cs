@@ -44,16 +44,21 @@ public sealed class ListTests : IDisposable
         Assert.InRange(list.Object.GetComponentInParent<ScrollView>()!.VerticalNormalizedPosition, -0.01f, 0.01f);
     }
 
-    [Fact]
-    public void TheCursorStopsAtTheEnds()
+    [Theory]
+    [InlineData("Bag")]
+    [InlineData("Storehouse")]
+    public void TheCursorStopsAtTheEndsAlsoWhereTheirRowsHaveNoView(string window)
     {
-        var list = Open("Bag").Object.GetComponentInChildren<GamePadScroll>()!;
+        var list = Open(window).Object.GetComponentInChildren<GamePadScroll>()!;
+        var rows = list.Object.GetComponent<Selector>()!;
 
-        list.UpdateCursor(1000);
-        Assert.Same(list.Items.Last(), Selected);
-
-        list.UpdateCursor(-1000);
-        Assert.Same(list.Items.First(), Selected);
+        foreach (var (step, end) in new[] { (1000, list.ItemsCount - 1), (-1000, 0) })
+        {
+            list.UpdateCursor(step);
+            _loop.Step(60);
+            Assert.Same(rows.ItemsSource![end], Selected!.GetComponent<BindingTarget>()!.DataContext);
+            Assert.True(list.Object.Parent!.RectTransform.WorldBounds.Contains(Selected.RectTransform.WorldBounds.Center));
+        }
     }
 
     [Theory]

@@ -13,7 +13,8 @@ namespace Pelvane.Gloamvale;
 /// <summary>Shows errors one at a time, and the same message only once in a row.</summary>
 /// <param name="group">Stands above all other dialogs.</param>
 /// <param name="isDungeonSuspended">Whether there is a run that might fail again each time it is resumed.</param>
-public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDungeonSuspended)
+/// <param name="isDevelopment">Whether an error is shown with all its causes, for developers.</param>
+public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDungeonSuspended, bool isDevelopment = false)
 {
     private readonly Queue<ApplicationException> _exceptions = [];
 
@@ -47,11 +48,12 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
                 highestLevel = exception;
             }
 
-            if (exception.Message.Length > 0 && exception.Message != lastMessage)
+            var message = isDevelopment ? exception.ToStringRecursive() : exception.Message;
+            if (message.Length > 0 && message != lastMessage)
             {
-                lastMessage = exception.Message;
+                lastMessage = message;
                 ConditionalDebug.LogError($"ERROR : {exception.ToStringRecursive()}{exception.StackTrace}");
-                callback(await TryAskAsync(exception));
+                callback(await TryAskAsync(exception, message));
             }
 
             // Inside the loop, since the reaction may itself report an error.
@@ -77,13 +79,13 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
         _ => 0,
     };
 
-    private async Task<ExceptionDialogResult> TryAskAsync(ApplicationException exception)
+    private async Task<ExceptionDialogResult> TryAskAsync(ApplicationException exception, string message)
     {
         try
         {
             // The failure may have been reported in the middle of a layout or a drawing.
             await TaskHelper.Delay(1);
-            return await AskAsync(exception);
+            return await AskAsync(exception, message);
         }
         catch (Exception failure)
         {
@@ -98,11 +100,11 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
         }
     }
 
-    private async Task<ExceptionDialogResult> AskAsync(ApplicationException exception)
+    private async Task<ExceptionDialogResult> AskAsync(ApplicationException exception, string message)
     {
         if (exception.Type == ApplicationErrorType.Quit)
         {
-            await group.ShowAsync(new ErrorDialogModel(FatalErrorText.Current.Title, exception.Message, FatalErrorText.Current.Quit));
+            await group.ShowAsync(new ErrorDialogModel(FatalErrorText.Current.Title, message, FatalErrorText.Current.Quit));
             return ExceptionDialogResult.None;
         }
 
@@ -114,11 +116,11 @@ public sealed class ExceptionDialogManager(DialogGroup group, Func<bool> isDunge
         // What couldn't be saved waits for the disk, so the player stays where he is.
         if (exception.InnerException is SaveFileException)
         {
-            await group.ShowAsync(new ErrorDialogModel(TermDefinition.Common.Error, exception.Message, TermDefinition.Common.Close));
+            await group.ShowAsync(new ErrorDialogModel(TermDefinition.Common.Error, message, TermDefinition.Common.Close));
             return ExceptionDialogResult.None;
         }
 
-        var model = new ErrorDialogModel(TermDefinition.Common.Error, exception.Message, TermDefinition.Common.GoBackTitle);
+        var model = new ErrorDialogModel(TermDefinition.Common.Error, message, TermDefinition.Common.GoBackTitle);
         if (!isDungeonSuspended())
         {
             await group.ShowAsync(model);

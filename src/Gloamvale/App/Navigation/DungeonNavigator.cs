@@ -24,6 +24,6 @@ public sealed class DungeonNavigator(DungeonGroupModel model, Func<object?, Page
         // Whoever only watches the opening again must not land in the tutorial with his bag: it can't be given up.
         NavigationType.Tutorial when !GroupModel.Game.DungeonModel.IsTutorialCleared =>
             new TransitionKey(PageGroupNames.DungeonKey, GroupModel.CreateModelForTutorial()),
-        _ => new TransitionKey(PageGroupNames.HomeKey, new HomeGroupModel(GroupModel.Game, parameter.AdventureResult)),
+        _ => new TransitionKey(PageGroupNames.HomeKey, GroupModel.CreateModel(parameter.AdventureResult)),
     };
 }

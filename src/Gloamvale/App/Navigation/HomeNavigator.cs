@@ -19,10 +19,10 @@ public sealed class HomeNavigator(HomeGroupModel model, Func<object?, PageNaviga
 
     private Transition HomeTransition(HomePage page) =>
     [
-        Transition.Item(page.View.AwaitClickDungeonButton, request => ToDungeon(CreateDungeonGroupModel(request))),
-        Transition.Item(page.View.AwaitExpeditionFinished, result => ToDungeon(GroupModel.CreateDungeonGroupModel(result))),
-        Transition.Item(page.View.AwaitStartUp, static () => new TransitionKey(PageGroupNames.StartupTitleKey)),
-        Transition.Item(page.View.AwaitClickRanch, static () => new TransitionKey(PageGroupNames.RanchKey)),
+        Transition.Item(page.AwaitClickDungeonButton, request => ToDungeon(CreateDungeonGroupModel(request))),
+        Transition.Item(page.AwaitExpeditionFinished, result => ToDungeon(GroupModel.CreateDungeonGroupModel(result))),
+        Transition.Item(page.AwaitStartUp, static () => new TransitionKey(PageGroupNames.StartupTitleKey)),
+        Transition.Item(page.AwaitClickRanchButton, static () => new TransitionKey(PageGroupNames.RanchKey)),
     ];
 
     private DungeonGroupModel CreateDungeonGroupModel(DungeonGroupModelParameter request) => request.ExecMode switch

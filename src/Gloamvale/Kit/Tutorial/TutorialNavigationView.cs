@@ -28,6 +28,10 @@ public sealed class TutorialNavigationView : CommonView
     /// <summary>Empty while the balloon says nothing.</summary>
     public Rect BalloonBounds => _guideText.Content.Length > 0 ? _balloon.WorldBounds : default;
 
+    private Image SqureImage => _highlightImages[0];
+
+    private Image CircleImage => _highlightImages[1];
+
     /// <param name="target">The control, of which this is a child.</param>
     /// <param name="type">The form of the frame.</param>
     /// <param name="message">What the balloon says; without it there is none.</param>
@@ -38,11 +42,8 @@ public sealed class TutorialNavigationView : CommonView
 
         // Behind the control's key cap and count.
         Transform.SiblingIndex = 0;
-        for (var i = 0; i < _highlightImages.Length; i++)
-        {
-            _highlightImages[i].Object.ActiveSelf = i == (int)type;
-        }
-
+        SqureImage.Object.ActiveSelf = type == NavigationType.Square;
+        CircleImage.Object.ActiveSelf = type == NavigationType.Circle;
         _guideText.Content = message ?? "";
         _balloon.SetSize(Axis.Horizontal, _guideText.PreferredWidth + 2 * BalloonPadding);
         _guideCanvasGroup.Alpha = string.IsNullOrEmpty(message) ? 0 : 1;

@@ -20,4 +20,7 @@ public record struct DungeonGroupModelParameter(
         : this(0, 0, SelectedFloorNumber: 1, PlayerLevel: 1, adventureResult, DungeonGroupModel.ExecMode.DungeonReplay)
     {
     }
+
+    /// <summary>Reserved for a replay that doesn't come from the player's files. No request has one.</summary>
+    public string? DungeonReplayDataJson { get; init; }
 }

@@ -37,6 +37,14 @@ public sealed partial class HomePage : PageViewBase, INonrecyclablePage, IDialog
 
     private HomePageModel ViewModel => (HomePageModel)DataContext!;
 
+    public Task<DungeonGroupModelParameter> AwaitClickDungeonButton(CancellationToken ct) => View.AwaitClickDungeonButton(ct);
+
+    public Task<ExpeditionResult> AwaitExpeditionFinished(CancellationToken ct) => View.AwaitExpeditionFinished(ct);
+
+    public Task AwaitStartUp(CancellationToken ct) => View.AwaitStartUp(ct);
+
+    public Task AwaitClickRanchButton(CancellationToken ct) => View.AwaitClickRanch(ct);
+
     protected override async Task InitializeAsync(CancellationToken ct)
     {
         await View.InitializedTask;

@@ -23,6 +23,9 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
 
     public Task<ExpeditionResult> AwaitExpeditionFinished(CancellationToken ct) => _expeditionButtonClicked.Task.WaitAsync(ct);
 
+    /// <summary>Reserved: only the token ends it. A replay is asked for through <see cref="AwaitClickDungeonButton"/>.</summary>
+    public Task<AdventureResult> AwaitDungeonReplay(CancellationToken ct) => new TaskCompletionSource<AdventureResult>().Task.WaitAsync(ct);
+
     public Task AwaitStartUp(CancellationToken ct) => _startUpTcs.Task.WaitAsync(ct);
 
     public Task AwaitClickRanch(CancellationToken ct) => _clickRanchTcs.Task.WaitAsync(ct);

@@ -30,9 +30,9 @@ public sealed class RenderCharacterView : CommonView
     {
         (_characterRenderRawImage, _turnEnabled) = (image, turnEnabled);
         Show(() => Model, SetBindingThis);
-        Show(() => Model.EquipedWeapon, item => Wear(item, id => _character?.EquipWeapon(id), () => _character?.RemoveWeapon()));
-        Show(() => Model.EquipedShield, item => Wear(item, id => _character?.EquipShield(id), () => _character?.RemoveShield()));
-        Show(() => Model.EquipedHeadgear, item => Wear(item, id => _character?.EquipHeadgear(id), () => _character?.RemoveHeadgear()));
+        Show(() => Model.EquipedWeapon, SetEquipedWeapon);
+        Show(() => Model.EquipedShield, SetEquipedShield);
+        Show(() => Model.EquipedHeadgear, SetEquipedHeadgear);
     }
 
     private RenderCharacterViewModel Model => (RenderCharacterViewModel)DataContext!;
@@ -42,6 +42,21 @@ public sealed class RenderCharacterView : CommonView
     {
         var square = parent.AddSquare("Picture", size, new Panel { Color = Palette.Ink, Radius = 12 }).Object;
         return square.AddComponent(new RenderCharacterView(square.AddChild("Character", RectTransform.Fill(new Edges(6)), new RawImage()), turnEnabled));
+    }
+
+    public void SetEquipedWeapon(ItemMaster? item) => Wear(item, id => _character?.EquipWeapon(id), () => _character?.RemoveWeapon());
+
+    public void SetEquipedShield(ItemMaster? item) => Wear(item, id => _character?.EquipShield(id), () => _character?.RemoveShield());
+
+    public void SetEquipedHeadgear(ItemMaster? item) => Wear(item, id => _character?.EquipHeadgear(id), () => _character?.RemoveHeadgear());
+
+    /// <summary>Starts what the character does first: rejoice, fall or walk about.</summary>
+    public void SetCharacterState(RenderCharacterViewModel model)
+    {
+        if (_character is not null && CreateRoutine(model.CharacterState, _character) is { } routine)
+        {
+            StartRoutine(routine);
+        }
     }
 
     /// <summary>Shows nobody until the next model comes.</summary>
@@ -75,10 +90,7 @@ public sealed class RenderCharacterView : CommonView
         }
 
         _characterRenderRawImage.Object.ActiveSelf = true;
-        if (CreateRoutine(model.CharacterState, _character) is { } routine)
-        {
-            StartRoutine(routine);
-        }
+        SetCharacterState(model);
     }
 
     private static void Wear(ItemMaster? item, Action<int> equip, Action remove)

@@ -11,7 +11,7 @@ public sealed class DungeonCrystalSelectionContent : CommonButton<DungeonCrystal
     {
         var thumbnail = frame.AddThumbnail();
         Show(() => Model.Item.ToThumbnail(isEquipped: false), model => thumbnail.DataContext = model);
-        Show(() => Model.Item.DisplayNameWithColor, frame.Label);
+        Show(() => Model.ItemName, frame.Label);
         Show(() => Model.Item.Desc, frame.Note);
     }
 

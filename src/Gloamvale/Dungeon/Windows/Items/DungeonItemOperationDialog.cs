@@ -20,9 +20,9 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
     public DungeonItemOperationDialog(DialogFrame frame)
     {
         var thumbnail = frame.AddThumbnail();
-        Show(() => Model.Item.ToThumbnail(Model.IsEquipped), model => thumbnail.DataContext = model);
-        Show(() => Model.Item.DisplayNameWithColor, name => frame.Title = name);
-        Show(() => Model.Item.Desc, frame.AddText(alignment: Alignment.UpperCenter));
+        Show(() => Model.Thumbnail, model => thumbnail.DataContext = model);
+        Show(() => Model.ItemName, name => frame.Title = name);
+        Show(() => Model.ItemDescription, frame.AddText(alignment: Alignment.UpperCenter));
         var effects = frame.AddBox();
         Show(() => Model.ComparisonText, text =>
         {

@@ -1,4 +1,5 @@
 using InGame;
+using Pelvane.Gloamvale.UI;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
@@ -20,6 +21,12 @@ public sealed class DungeonItemOperationDialogModel(Player player, DungeonItem i
     public DungeonItem Item => item;
 
     public bool IsEquipped { get; } = player.IsEquipItem(item);
+
+    public ItemThumbnailContentModel Thumbnail => item.ToThumbnail(IsEquipped);
+
+    public string ItemName => item.DisplayNameWithColor;
+
+    public string ItemDescription => item.Desc;
 
     public bool IsPutting => isPutting;
 

@@ -13,7 +13,7 @@ public sealed class DungeonItemSelectionContent : CommonButton<DungeonItemSelect
     {
         var thumbnail = frame.AddThumbnail();
         Show(() => Model.Item.ToThumbnail(Model.IsEquipped), model => thumbnail.DataContext = model);
-        Show(() => Model.Item.DisplayNameWithColor, frame.Label);
+        Show(() => Model.ItemName, frame.Label);
         Show(() => Model.Note, frame.AddWrappingNote());
         Show(() => Model.IsSelected, isSelected =>
         {

@@ -29,9 +29,9 @@ public sealed class DungeonCharacterStatusDialog : DialogBase<DungeonCharacterSt
         Show(() => Model.Headgear, equipment.Add(TermDefinition.Common.Headgear));
 
         var values = frame.AddValues(columns: 2);
-        Show(() => Model.Player.Offense.ToSeparateString(), values.Add(Terms.Attack));
-        Show(() => Model.Player.Defense.ToSeparateString(), values.Add(Terms.Defense));
-        Show(() => Model.Player.Exp.ToSeparateString(), values.Add(Terms.ExperiencePoint));
+        Show(() => Model.Offense.ToSeparateString(), values.Add(Terms.Attack));
+        Show(() => Model.Defense.ToSeparateString(), values.Add(Terms.Defense));
+        Show(() => Model.Exp.ToSeparateString(), values.Add(Terms.ExperiencePoint));
         Show(() => Model.NextExp.ToSeparateString(), values.Add(Terms.TillNextLevelExperience));
         Show(() => Model.ElapsedTurns.ToSeparateString(), values.Add(TermDefinition.Common.NumberOfTurns));
         var time = values.Add(TermDefinition.Common.ElapsedTime);

@@ -27,6 +27,12 @@ public sealed class DungeonCharacterStatusDialogModel(Player player, int elapsed
 
     public Fraction<int> Power { get; } = new(player.Power, player.MaxPower);
 
+    public int Offense => player.Offense;
+
+    public int Defense => player.Defense;
+
+    public int Exp => player.Exp;
+
     public int NextExp => nextExp;
 
     public int ElapsedTurns => elapsedTurns;

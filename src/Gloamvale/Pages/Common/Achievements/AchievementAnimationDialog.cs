@@ -20,7 +20,8 @@ public sealed class AchievementAnimationDialog : DialogBase<AchievementAnimation
         Show(() => Model, model => FireAndForget(PlayAsync(model)));
     }
 
-    private async Task PlayAsync(AchievementAnimationDialogModel model)
+    /// <summary>Shows the marks, and ends when the player has had time to see the last one.</summary>
+    public async Task StartAnimationAsync(AchievementAnimationDialogModel model)
     {
         var earned = new List<AchievementMark>();
         foreach (var (type, wasEarned) in model.PrevAchievement)
@@ -57,6 +58,11 @@ public sealed class AchievementAnimationDialog : DialogBase<AchievementAnimation
         }
 
         await TaskHelper.Delay(2, this);
+    }
+
+    private async Task PlayAsync(AchievementAnimationDialogModel model)
+    {
+        await StartAnimationAsync(model);
         Close();
     }
 }

@@ -3,11 +3,9 @@ namespace Pelvane.Gloamvale;
 /// <summary>A finished run in all detail.</summary>
 public abstract class AdventureResultDetailDialogModelBase
 {
-    private readonly DungeonModel _dungeonModel;
-
     protected AdventureResultDetailDialogModelBase(MasterRepository masters, AdventureResult result, DungeonModel dungeonModel)
     {
-        _dungeonModel = dungeonModel;
+        DungeonModel = dungeonModel;
 
         // The result of a run that has just ended doesn't know the tables yet.
         result.SetRepository(masters);
@@ -32,6 +30,8 @@ public abstract class AdventureResultDetailDialogModelBase
 
     public AdventureResult AdventureResult { get; }
 
+    public DungeonModel DungeonModel { get; }
+
     public bool IsOneTimeDungeon { get; }
 
     public int StartFloor { get; }
@@ -46,7 +46,7 @@ public abstract class AdventureResultDetailDialogModelBase
     /// <summary>Keeps the result from being forgotten, or no longer; false when no further one can be kept.</summary>
     public bool TrySetProtect(bool isProtected)
     {
-        if (!_dungeonModel.RankingStorage.TrySetProtect(AdventureResult.Date, isProtected))
+        if (!DungeonModel.RankingStorage.TrySetProtect(AdventureResult.Date, isProtected))
         {
             return false;
         }
@@ -55,5 +55,5 @@ public abstract class AdventureResultDetailDialogModelBase
         return true;
     }
 
-    public ReplayDataFileValidationResult ValidateAdventureResult() => ReplayDataFileValidationChecker.Validate(AdventureResult, _dungeonModel);
+    public ReplayDataFileValidationResult ValidateAdventureResult() => ReplayDataFileValidationChecker.Validate(AdventureResult, DungeonModel);
 }

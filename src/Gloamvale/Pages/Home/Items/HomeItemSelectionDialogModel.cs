@@ -93,7 +93,7 @@ public sealed partial class HomeItemSelectionDialogModel : BindableBase
     private HomeItemSelectionContentModel CreateRow(Item item)
     {
         var row = new HomeItemSelectionContentModel(item, ItemModel.IsEquippedItem(item));
-        row.PropertyChanged += (_, _) => SelectedCount = ContentModels.Count(static other => other.Selected);
+        row.ToggleChanged.Subscribe(_ => SelectedCount = ContentModels.Count(static other => other.Selected));
         return row;
     }
 }
