@@ -129,7 +129,7 @@ internal sealed partial class RecordWriter
 
         /// <summary>Where the record looks things up.</summary>
         public {_record.Repository} {_record.RepositoryName} => _repository
-            ?? throw new global::System.InvalidOperationException("{_record.Name} has no {_record.RepositoryName} yet: its owner must call SetRepository first.");
+            ?? throw new global::System.InvalidOperationException("{_record.Name} has no {_record.RepositoryName}: its owner must call SetRepository first.");
         """;
 
     private string? New() => _record.IsFamily

@@ -13,7 +13,7 @@ public sealed class FrameLoop
     private readonly EventSystem _events;
 
     /// <summary>
-    /// Time that no step was made for yet. It starts at half a step: frames take a little more or less time than a step, and
+    /// Time that waits to be made into steps. It starts at half a step: frames take a little more or less time than a step, and
     /// starting at zero, some frames would make no step and others two.
     /// </summary>
     private TimeSpan _owed = StepLength / 2;

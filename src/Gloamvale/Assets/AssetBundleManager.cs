@@ -40,7 +40,7 @@ public sealed class AssetBundleManager(string streamingAssetsPath)
     /// <summary>The asset of a type, or null: this never opens a bundle.</summary>
     public object? LoadAsset(string assetBundleName, string path, Type type) => LoadAssetAll(assetBundleName, path, type)?.FirstOrDefault();
 
-    /// <summary>All assets of a type under a name, or null if the bundle isn't open yet.</summary>
+    /// <summary>All assets of a type under a name, or null until the bundle is open.</summary>
     public IReadOnlyList<object>? LoadAssetAll(string assetBundleName, string path, Type type) =>
         _bundles.GetValueOrDefault(assetBundleName) is { IsCompletedSuccessfully: true, Result: var bundle }
             ? bundle.FindAll(path, type) ?? []

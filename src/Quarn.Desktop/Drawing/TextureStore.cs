@@ -37,7 +37,7 @@ internal sealed class TextureStore : IDisposable
         PictureFile.Opened += Prepare;
     }
 
-    /// <summary>Frees the copies that nobody needs any more, and goes on with the pictures that were loaded but not drawn yet.</summary>
+    /// <summary>Frees the copies that nobody needs any more, and goes on with the pictures that were loaded but never drawn.</summary>
     public void Continue()
     {
         // In this order, the pictures of two floors are never in memory together.

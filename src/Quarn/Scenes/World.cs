@@ -17,7 +17,7 @@ public sealed class World
     /// <summary>Raised for each component just before it wakes.</summary>
     internal event Action<QuarnBehaviour>? Woken;
 
-    public static World Current => _current ?? throw new InvalidOperationException("No frame loop exists yet: create a FrameLoop first.");
+    public static World Current => _current ?? throw new InvalidOperationException("No frame loop exists: create a FrameLoop first.");
 
     public RoutineRunner Routines { get; } = new();
 

@@ -81,7 +81,7 @@ internal sealed class TextLayout
                 continue;
             }
 
-            // Half a surrogate pair is a character that isn't typed yet.
+            // Half a surrogate pair is a character that is still being typed.
             if (Rune.DecodeFromUtf16(text.AsSpan(index), out var character, out var length) != OperationStatus.Done
                 || character.Value == '\r')
             {

@@ -105,7 +105,7 @@ public sealed class KitGame : IDisposable
         player.EquipShield(items[2]);
         player.EquipArrow(items[4]);
 
-        // A cursed sword, and things that nobody knows yet.
+        // A cursed sword, and things that nobody has identified.
         items[1].SetCurse();
         var aliases = new AliasMaker(Model.Masters.Items, Model.Masters.Aliass.First(), new XorshiftRandom(1));
         foreach (var item in items.Where(static item => item.Id % 2 == 0 && (item.IsPotion || item.IsWand || item.IsAccessory)))

@@ -39,7 +39,7 @@ public sealed class LocalizationTests : IDisposable
         Load(Start("en").LanguageCode);
         Assert.Equal("Close", TermDefinition.Common.Close);
 
-        // Nothing is saved yet, so only the memory knows of it.
+        // Nothing has been saved, so only the memory knows of it.
         _game.Model.Repository.ChangeImmediate(SyncDifference.Update("Gold", 70));
         foreach (var (language, close) in new[] { (LanguageCode.Ja, "とじる"), (LanguageCode.Zht, "關閉"), (LanguageCode.En, "Close") })
         {

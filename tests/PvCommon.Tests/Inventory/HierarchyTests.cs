@@ -24,7 +24,7 @@ public sealed class HierarchyTests
                 ? InventoryItemChangedArg.Add(change.Item)
                 : change, deferred: false);
         });
-        var seenName = "not yet";
+        var seenName = "unseen";
         using var naming = copy.GetObservable(new Indexes(Name), static farm => farm.Title).GetItemHolder().Changed
             .Subscribe(change => seenName = change.Action == InventoryItemChangedAction.Remove ? null : change.Item);
 

@@ -48,7 +48,7 @@ public sealed partial class Player
 
     public int BonusArrowOffense => HeadgearPersistentAbility.ArrowOffense(Headgear);
 
-    /// <summary>What can get a curse: what is worn and has none yet. Arrows never do.</summary>
+    /// <summary>What can get a curse: what is worn and has none. Arrows never do.</summary>
     public IEnumerable<DungeonItem> CurseEquipmentCandidates => EquippedItems().Where(item => !item.IsArrow && !item.IsCursed);
 
     public static bool CallsMortigolem(ItemMaster headgear) => HeadgearPersistentAbility.IsPutMortigolemInitially(headgear);

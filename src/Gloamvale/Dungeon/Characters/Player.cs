@@ -73,7 +73,7 @@ public sealed partial class Player : CharacterBase
     /// <summary>Whether the run began without any item from home.</summary>
     public bool IsSkinDiving { get; }
 
-    /// <summary>What the player has not done yet in this run.</summary>
+    /// <summary>What the player has never done in this run.</summary>
     public SealType Sealing { get; private set; }
 
     public int ContinueCount { get; private set; }

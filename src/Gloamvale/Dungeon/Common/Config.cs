@@ -74,6 +74,6 @@ public static class Config
     public static float GetItemThrowSpeed(bool isDiagonal) => isDiagonal ? ItemThrowDiagonalSpeed : ItemThrowSpeed;
 
     /// <summary>How far above its cell's middle a character stands.</summary>
-    /// <param name="enemyImageId">Whose sprite it is; so far all stand alike.</param>
+    /// <param name="enemyImageId">Whose sprite it is; all stand alike.</param>
     public static Vector3 GetCharacterStandPositionOffset(int? enemyImageId = null) => new(0, ActualMapChipSize * 0.25f, 0);
 }

@@ -75,7 +75,7 @@ public sealed class FieldItemContentModel : BindableBase, IMapMark
     /// <summary>Whether the player has left it here on purpose.</summary>
     public bool IsChecked { get; set; }
 
-    /// <summary>A blind player feels it, but doesn't see it yet.</summary>
+    /// <summary>A blind player feels it, but sees it only with his sight back.</summary>
     public void OnDiscovered(bool isPlayerBlind)
     {
         IsDiscovered = true;

@@ -5,7 +5,7 @@ namespace InGame;
 /// <summary>What a monster does, by its state and its nature.</summary>
 public sealed partial class Strategy
 {
-    /// <summary>Chooses one act for a monster that stands, or will stand, on a cell; false when it can't decide yet.</summary>
+    /// <summary>Chooses one act for a monster that stands, or will stand, on a cell; false when it must wait for others to decide.</summary>
     private bool Logic_Decide(Enemy enemy, Loc enemyLoc)
     {
         switch (enemy.StrategyType)

@@ -83,7 +83,7 @@ public sealed partial class Strategy(AStarPathFinder pathFinder)
         (int Distance, int Northness) GetKey(Enemy enemy) => (enemy.Loc.SquareDistance(playerNextLoc), -enemy.Row);
     }
 
-    /// <summary>Asks everybody who hasn't decided yet; false when nobody could.</summary>
+    /// <summary>Asks everybody who is undecided; false when nobody could.</summary>
     private bool Sweep()
     {
         var hasProgress = false;

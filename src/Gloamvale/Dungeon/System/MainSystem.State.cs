@@ -6,7 +6,7 @@ namespace InGame;
 /// <content>What acts, skills and views read of a run.</content>
 public sealed partial class MainSystem
 {
-    public Player Player => _player ?? throw new InvalidOperationException("Nobody plays yet. Start a run first.");
+    public Player Player => _player ?? throw new InvalidOperationException("Nobody plays. Start a run first.");
 
     public Floor Floor => _floor;
 

@@ -5,7 +5,7 @@ namespace InGame;
 /// <content>What lies on the floor.</content>
 public sealed partial class MainSystem
 {
-    /// <summary>A copy; traps that nobody has found yet are in it.</summary>
+    /// <summary>A copy; traps that nobody has found are in it too.</summary>
     public FieldTrap[] FieldTraps => [.. _fieldTraps];
 
     public bool CanPlaceItem(Loc loc) => _floor.CanPlaceItem(loc, _fieldItems, _fieldTraps);

@@ -67,7 +67,7 @@ public sealed class FieldTrap(Trap trap, Loc loc, SSTrap ssTrap) : IMapMark, IDi
         }
     }
 
-    /// <summary>A blind player feels it, but doesn't see it yet.</summary>
+    /// <summary>A blind player feels it, but sees it only with his sight back.</summary>
     public void OnDiscovered(bool isPlayerBlind)
     {
         IsDiscovered = true;

@@ -46,7 +46,7 @@ public sealed partial class GalleryModel : ChildModelBase
     /// <summary>Only monsters that drop a crystal can be tamed, and no boss.</summary>
     public int GetCanTameCount() => CrystalDroppers.Count(enemy => !enemy.IsBoss);
 
-    /// <summary>The rewards that the player has earned and not yet received.</summary>
+    /// <summary>The rewards that the player has earned but not received.</summary>
     public IEnumerable<GalleryReward> GetGalleryRewards()
     {
         var settings = Masters.GallerySettingMaster;

@@ -54,7 +54,7 @@ public sealed class GameModel
     /// <summary>The tables in the player's language. A change of language replaces them as a whole.</summary>
     public MasterRepository Masters
     {
-        get => field ?? throw new InvalidOperationException("The tables aren't loaded yet. Await LoadMastersAsync first.");
+        get => field ?? throw new InvalidOperationException("The tables aren't loaded. Await LoadMastersAsync first.");
         internal set;
     }
 
@@ -201,7 +201,7 @@ public sealed class GameModel
     {
         _isSaveDue = _openActions > 0;
 
-        // A save that couldn't be loaded, or not yet, mustn't be replaced by the empty state of the start.
+        // A save that is unread or unreadable mustn't be replaced by the empty state of the start.
         _isLoaded = _isLoaded || !SyncResultStorage.Exists();
         if (!_isSaveDue && _isLoaded)
         {

@@ -58,7 +58,7 @@ internal sealed class SaveQueue
         Task.Run(FinishOrReport).FireAndForget();
     }
 
-    /// <summary>The newest change of a file that isn't on the disk yet.</summary>
+    /// <summary>The newest change of a file that waits to be written.</summary>
     public SaveChange? FindLast(string fileName)
     {
         lock (_listing)

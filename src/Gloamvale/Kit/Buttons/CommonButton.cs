@@ -34,7 +34,7 @@ public class CommonButton : CommonView, IAudioConsumer
     /// <summary>Runs an action by click, by key and by gamepad, and shows which of them.</summary>
     public void Bind(GamePad.ButtonType? button, Action clicked) => _bind += () =>
     {
-        // A message about a failed start has no controller yet.
+        // A message about a failed start comes before there is a controller.
         if (button is { } type && this.GetDataBagValue<GamePadController>() is { } controller)
         {
             controller.ClickButtonDown(type, this, Disposables, clicked);

@@ -13,7 +13,7 @@ public abstract partial class ShopMaster
 
     [Field(2)] public string? Memo { get; set; }
 
-    /// <summary>Whether the player hasn't seen the entry yet; set each time the shop is listed.</summary>
+    /// <summary>Whether the player has never seen the entry; set each time the shop is listed.</summary>
     public bool IsNew { get; set; }
 
     public virtual IEnumerable<RewardItem> GetRewardItems() => [];

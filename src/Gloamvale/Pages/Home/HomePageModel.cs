@@ -62,7 +62,7 @@ public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOn
 
     public bool ExistsTamedEnemy => GalleryModel.GetAllTamedEnemies().Any();
 
-    /// <summary>Whether the player has the trophy, but not yet the champion's helm that goes with it.</summary>
+    /// <summary>Whether the player has the trophy, but not the champion's helm that goes with it.</summary>
     public bool IsBraveHeadgearDue => HomeModel.IsAcquiredTrophy.Item is true
         && !ItemModel.GetHeadgearItemsForAllCharacters().Any(static item => BraveHeadgearItemMasterIds.Contains(item.Id));
 

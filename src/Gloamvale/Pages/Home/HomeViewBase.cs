@@ -69,7 +69,7 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
         }
     }
 
-    /// <summary>Waits for the network's time, behind the busy mark if it isn't known yet.</summary>
+    /// <summary>Waits for the network's time, behind the busy mark unless it is known.</summary>
     public Task AwaitTimeAsync(HomePageModel model, CancellationToken ct) =>
         model.GroupModel.AskForTimeAsync() is { IsCompleted: false } query
             ? this.GetDataBagValue<ILoading>()!.LoadingOn(query.WaitAsync, ct)

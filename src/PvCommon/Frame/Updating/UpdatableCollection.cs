@@ -16,7 +16,7 @@ public sealed class UpdatableCollection(Action<IUpdatable, Exception>? failed = 
 
     public bool IsDisposed => false;
 
-    /// <summary>The items that take part in passes; those just added don't count yet.</summary>
+    /// <summary>The items that take part in passes; those just added don't count.</summary>
     public int Count => _items.Count;
 
     public void Add(IUpdatable updatable) => _added.Add(updatable);

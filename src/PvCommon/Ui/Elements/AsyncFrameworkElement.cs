@@ -21,7 +21,7 @@ public abstract class AsyncFrameworkElement : FrameworkElement
     private object? _requestedDataContext;
     private bool _isInitialized;
 
-    /// <summary>Of several data contexts given to an element that isn't ready yet, only the last one is shown.</summary>
+    /// <summary>Of several data contexts given to an element before it is ready, only the last one is shown.</summary>
     public override object? DataContext
     {
         get => base.DataContext;

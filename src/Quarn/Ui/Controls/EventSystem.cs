@@ -44,7 +44,7 @@ public sealed class EventSystem
             _selected = value;
             former.Send<IDeselectHandler, QuarnObject?>(static (handler, _) => handler.OnDeselect(), value);
 
-            // A handler may have chosen yet another one.
+            // A handler may have chosen another one.
             if (_selected == value)
             {
                 value.Send<ISelectHandler, QuarnObject?>(static (handler, _) => handler.OnSelect(), former);

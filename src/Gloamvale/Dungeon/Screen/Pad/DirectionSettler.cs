@@ -6,7 +6,7 @@ public sealed class DirectionSettler
     // Two keys never go down in the same frame: wait a moment whether a straight way becomes a diagonal one.
     private const int SettlingFrames = 3;
 
-    // Nor do they come up together: the key that stays longer means nothing yet.
+    // Nor do they come up together: the key that stays longer is no step of its own.
     private const int LettingGoFrames = 6;
 
     private Dir? _held;

@@ -99,7 +99,7 @@ public sealed partial class KeyPad : CommonView
 
     /// <summary>Whether the player turns on the spot, and where to.</summary>
     /// <param name="dir">The direction chosen.</param>
-    /// <param name="isWaiting">Whether none is chosen yet.</param>
+    /// <param name="isWaiting">Whether the player has still to choose one.</param>
     public bool IsDirection(out Dir dir, out bool isWaiting)
     {
         isWaiting = false;

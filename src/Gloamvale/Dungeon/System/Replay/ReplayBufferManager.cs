@@ -23,7 +23,7 @@ public sealed class ReplayBufferManager(
     }
 
     private ReplayBuffer Primary =>
-        _primary ?? throw new InvalidOperationException("The run has no replay yet. Take a snapshot when a floor is entered.");
+        _primary ?? throw new InvalidOperationException("The run has no replay. Take a snapshot when a floor is entered.");
 
     public void AddPlayerActRecord(PlayerActRecord playerActRecord)
     {

@@ -47,7 +47,7 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
     }
 
     /// <summary>
-    /// Goes on recording. After a stop between the two writes of a run's first save there is no replay yet; it then begins
+    /// Goes on recording. After a stop between the two writes of a run's first save there is no replay; it then begins
     /// with the state that was saved, as does one that is damaged.
     /// </summary>
     public ReplayManager CreateReplayManager()

@@ -77,7 +77,7 @@ public sealed class RankingStorage(
     }
 
     /// <summary>Protects the result of a date, or no longer; false when no further one can be protected.</summary>
-    /// <remarks>A run that isn't filed yet takes its protection with it, so an unknown date is no failure.</remarks>
+    /// <remarks>A run that is still to be filed takes its protection with it, so an unknown date is no failure.</remarks>
     public bool TrySetProtect(DateTimeOffset date, bool isProtected)
     {
         if (isProtected && GetProtectedItems().Count() >= Settings.ProtectionMaxCount)

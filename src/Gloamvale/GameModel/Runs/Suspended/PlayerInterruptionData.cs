@@ -10,7 +10,7 @@ public sealed partial class PlayerInterruptionData : CharacterInterruptionData
 
     [Field(6)] public int MaxSatiety { get; set; }
 
-    /// <summary>Hunger that has not cost satiety yet, in thousandths of a turn.</summary>
+    /// <summary>Hunger saved up toward the next point of satiety, in thousandths of a turn.</summary>
     [Field(7)] public int SatietyInternal { get; set; }
 
     [Field(8)] public int Power { get; set; }
@@ -31,7 +31,7 @@ public sealed partial class PlayerInterruptionData : CharacterInterruptionData
 
     [Field(15)] public int[] IdentifiedItemMasterIds { get; set; }
 
-    /// <summary>Healing that has not become a hit point yet, in thousandths.</summary>
+    /// <summary>Healing saved up toward the next hit point, in thousandths.</summary>
     [Field(16)] public int HpNaturalHealingFraction { get; set; }
 
     /// <summary>Turns at double speed; the others move after every second one.</summary>

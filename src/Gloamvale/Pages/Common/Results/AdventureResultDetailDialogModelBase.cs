@@ -7,7 +7,7 @@ public abstract class AdventureResultDetailDialogModelBase
     {
         DungeonModel = dungeonModel;
 
-        // The result of a run that has just ended doesn't know the tables yet.
+        // The result of a run that has just ended comes without the tables.
         result.SetRepository(masters);
         AdventureResult = result;
         IsOneTimeDungeon = result.DungeonMaster!.IsOneTime;
