@@ -66,7 +66,13 @@ try
 }
 catch (ResourceLoaderException exception)
 {
-    return Refuse($"The game's pictures, sounds or tables are missing or damaged. Delete artifacts/gloamvale.bundle and start ./play again.\n({exception.Message})");
+    return Refuse(
+        $"""
+        The game's pictures, sounds or tables are missing or damaged.
+        If you were given the game, copy its whole folder again, with AssetBundles in it.
+        If you build it yourself, delete artifacts/gloamvale.bundle and build again.
+        ({exception.Message})
+        """);
 }
 catch (PlatformNotSupportedException exception)
 {

@@ -143,7 +143,7 @@ internal sealed class DesktopWindow : Game
     {
         if (Sdl.IsUnseen && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("SDL_VIDEODRIVER")))
         {
-            throw new PlatformNotSupportedException("The game finds no screen. Start it from a desktop, or with ./play, which brings a virtual one.");
+            throw new PlatformNotSupportedException("The game finds no screen. Start it from a desktop. If you have its source, ./play brings a virtual screen.");
         }
     }
 

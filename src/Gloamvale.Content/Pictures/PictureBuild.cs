@@ -46,7 +46,7 @@ internal static class PictureBuild
             .. Sparks.Products(tools), .. MapObjects.Products(things), .. Effects.Effects.Products(things + CodeOf("Effects", "Signs")),
             .. TileSets.SelectMany(set => TileSheet.Products(set, tools + CodeOf("Tiles"))),
             .. Equipment.Products(things), .. ItemIcons.Products(things), .. Prizes.Products(things), .. MinimapSheet.Products(tools),
-            .. Panels.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(people + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
+            .. Highlights.Products(signs + CodeOf("Interface")), .. MenuIcons.Products(people + CodeOf("Interface")), .. GamepadIcons.Products(signs + CodeOf("Interface")),
             .. Places.Places.Products(people + signs + CodeOf("Places")), .. Places.Journeys.Products(things + CodeOf("Places")),
             .. PopUps.Products(signs), .. PlainSprites.Products(things + signs),
             .. Cast.Products(people + CodeOf("Portraits", "Heroes", "Monsters")), .. Heads.Products(people + CodeOf("Portraits", "Heroes", "Monsters"), Figures),

@@ -101,7 +101,7 @@ public static class AssetBundleAssetLoader
         {
             if (ReportedNames.Add(assetName))
             {
-                Log.Error($"The picture '{assetName}' is missing: build the content again.");
+                Log.Error($"The picture '{assetName}' is missing: copy or build the game again.");
             }
 
             return replacement;

@@ -16,21 +16,6 @@ public static class RequiredAssets
         from track in playList.Tracks
         select $"{AssetManager.SoundPath}/{track.Name}";
 
-    /// <summary>The pictures and sprites that the dungeon and the lists show for these tables.</summary>
-    public static IEnumerable<string> GetPictures(MasterRepository masters) =>
-    [
-        "Images/white",
-        "Images/Floor/itemset_00",
-        BundlePath.GetGalleryThumbnailImagePath(),
-        BundlePath.GetMapobjCharShadow(),
-        BundlePath.GetMapobjCursorTurn(),
-        BundlePath.GetStairsInBottomFloor(),
-        BundlePath.GetCrystalAppear(),
-        BundlePath.GetTreasureBox(0),
-        .. Enum.GetValues<StatusType>().Select(BundlePath.GetStatusIcon).OfType<string>(),
-        .. GetPicturesByRow(masters).Select(static picture => picture.Name),
-    ];
-
     /// <summary>The pictures that a row asks for, with the field that names them.</summary>
     public static IEnumerable<(object Row, string Field, string Name)> GetPicturesByRow(MasterRepository masters) =>
     [

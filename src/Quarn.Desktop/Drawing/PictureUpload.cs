@@ -75,7 +75,7 @@ internal sealed class PictureUpload
         if (codec?.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
         {
             picture.Dispose();
-            throw new InvalidDataException("The file is damaged, build the content again.");
+            throw new InvalidDataException("The file is damaged: copy or build the game again.");
         }
 
         return picture;

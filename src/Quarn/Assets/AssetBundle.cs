@@ -38,7 +38,7 @@ public sealed class AssetBundle : IDisposable
         }
         catch (InvalidDataException exception)
         {
-            throw new InvalidDataException($"{path} is damaged: delete it and build the content again.", exception);
+            throw new InvalidDataException($"{path} is damaged.", exception);
         }
     }
 

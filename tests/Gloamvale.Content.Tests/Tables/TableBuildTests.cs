@@ -154,7 +154,7 @@ public sealed class TableBuildTests
     {
         var drawn = PictureBuild.Products().Select(product => Path.ChangeExtension(product.Asset, null)).ToHashSet();
 
-        Assert.Equal([], RequiredAssets.GetPictures(ReadWith("Item", "")).Where(name => !drawn.Contains(name.ToLowerInvariant())));
+        Assert.Equal([], RequiredAssets.GetPicturesByRow(ReadWith("Item", "")).Select(picture => picture.Name).Where(name => !drawn.Contains(name.ToLowerInvariant())));
     }
 
     private static MasterRepository ReadWith(string table, string row)

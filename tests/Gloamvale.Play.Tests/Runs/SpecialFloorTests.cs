@@ -52,7 +52,7 @@ public sealed class SpecialFloorTests
             [-12] = enemy => enemy is { IsBoss: true, Type: EnemyType.Slime },
         };
 
-        foreach (var (number, floor) in TestFloors.All)
+        foreach (var (number, floor) in TestFloors.All.Append(new(-99, TestFloors.Default)))
         {
             host.System.Debug_MoveDebugFloor(number);
             host.StepUntil(() => host.System.GameState == GameState.WaitInput && host.System.FloorNumber == number);

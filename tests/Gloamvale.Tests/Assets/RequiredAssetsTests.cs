@@ -15,6 +15,6 @@ public sealed class RequiredAssetsTests
 
         Assert.Equal(
             ["Images/Floor/mapchipset_06", "Images/Item/rod_07", "Kinemora/enemy_00120/Prefab/enemy_00120_enemy_00120", "Kinemora/mapobj/Prefab/mapobj_trap_spike"],
-            RequiredAssets.GetPictures(masters).Except(RequiredAssets.GetPictures(new CacheMasterRepository())).Order(StringComparer.Ordinal));
+            RequiredAssets.GetPicturesByRow(masters).Select(picture => picture.Name).Order(StringComparer.Ordinal));
     }
 }

@@ -66,7 +66,6 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(new Rect(640, -840, 720, 1280), camera.Visible);
         Assert.InRange(Vector2.Distance(camera.ToScreen(new Vector2(640, -840)), new Vector2(x, y)), 0, 1.01f);
         Assert.InRange(Vector2.Distance(camera.ToScreen(new Vector2(1360, 440)), new Vector2(x + shownWidth, y + shownHeight)), 0, 1.01f);
-        Assert.InRange(Vector2.Distance(camera.ToWorld(camera.ToScreen(new Vector2(900, 33))), new Vector2(900, 33)), 0, 0.01f);
         Assert.Same(camera, Camera.Main);
     }
 

@@ -8,14 +8,13 @@ public sealed class ImageTests
 
     /// <summary>The sheet holds a body at (0, 0) and, at (200, 0), another face for the body's square from (30, 20) to (70, 60).</summary>
     [Theory]
-    [InlineData(100, 100, 0, 1)]
-    [InlineData(200, 50, 0, 1)]
-    [InlineData(160, 130, 10, 1)]
-    [InlineData(100, 100, 0, 0.5f)]
-    public void APatchTakesThePlaceOfWhatItCoversWhateverTheImagesShape(float width, float height, int border, float filled)
+    [InlineData(100, 100, 0)]
+    [InlineData(200, 50, 0)]
+    [InlineData(160, 130, 10)]
+    public void APatchTakesThePlaceOfWhatItCoversWhateverTheImagesShape(float width, float height, int border)
     {
         var sprite = new Sprite("body", new Texture("sheet", 300, 100), new Rect(0, 0, 100, 100), new Vector2(0.5f), new Edges(border));
-        var image = Canvas.Create("Page").Object.AddChild("Actor", RectTransform.At(Alignment.MiddleCenter, width, height), new Image { Sprite = sprite, FillAmount = filled });
+        var image = Canvas.Create("Page").Object.AddChild("Actor", RectTransform.At(Alignment.MiddleCenter, width, height), new Image { Sprite = sprite });
         var before = Draw();
         image.Patch = new ImagePatch(new Rect(30, 20, 40, 40), new Rect(200, 0, 40, 40));
         var after = Draw();

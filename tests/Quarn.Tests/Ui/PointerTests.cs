@@ -64,8 +64,7 @@ public sealed class PointerTests
     {
         Add("Behind", Left);
         var cover = Canvas.Create("Dialogs", 100).Object.AddChild("Cover", RectTransform.Fill(), new Image { Color = Color.Clear });
-        var hits = World.Current.Events.RayCast(Left);
-        Assert.Equal(["Cover", "Behind"], hits.Select(hit => hit.Name));
+        Assert.Equal("Cover", _player.GetElementAt(Left)?.Name);
         _player.Click(Left);
         Assert.Empty(_calls);
 

@@ -91,13 +91,5 @@ internal static class HumanMotions
             (0, Stand with { Lean = -16, Arms = 40, ArmsOut = 60, Face = Face.Hurt }), (12, Stand with { Lean = 14, Twist = 14, Nod = 14, Arms = 10, Face = Face.Hurt }), (24, Stand with { Lean = -8, Twist = -14, Bob = -0.03f, Face = Face.Hurt }),
             (36, fallen), (40, fallen with { Hop = 0.05f }), (46, fallen), (55, fallen with { Face = Face.Asleep })) with { Facing = 1 };
         yield return Motion.Cycle("die_1", 80, 4, phase => fallen with { Nod = 10 + MathF.Sin(phase * MathF.Tau) * 3, Face = Face.Asleep }) with { Facing = 1 };
-
-        yield return Motion.Cycle("scratch_0", 64, 8, phase => Stand with
-        {
-            Arms = new Sides(0, 160 + MathF.Sin(phase * MathF.Tau * 4) * 12), ArmsOut = new Sides(22, 56), HeadTilt = 9, Nod = 4, Face = Face.Happy,
-        });
-        var stretch = Stand with { Arms = 165, ArmsOut = 64, Lean = -10, Nod = -16, Stretch = new Vector2(0.97f, 1.05f), Face = Face.Yawning };
-        yield return Motion.Keys("yawn_0", 90, [0, 8, 16, 24, 40, 56, 66, 76],
-            (0, Stand with { Face = Face.Asleep }), (24, stretch), (56, stretch with { Lean = -13 }), (86, Stand with { Nod = 8, Face = Face.Asleep }));
     }
 }

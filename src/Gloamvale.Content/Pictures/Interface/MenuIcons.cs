@@ -39,8 +39,6 @@ internal static class MenuIcons
         ["back"] = clay => Arrow(clay, 180),
         ["next"] = clay => Arrow(clay, 0),
         ["up"] = clay => Arrow(clay, 90),
-        ["down"] = clay => Arrow(clay, -90),
-        ["close"] = Cross,
         ["check"] = Tick,
         ["lock"] = Lock,
         ["home"] = House,
@@ -193,12 +191,6 @@ internal static class MenuIcons
     {
         clay.Part().Chain(Paints.White, [(new Vector3(-0.1f, 0.26f, 0), 0.075f), (new Vector3(0.16f, 0, 0), 0.075f), (new Vector3(-0.1f, -0.26f, 0), 0.075f)], 0);
     });
-
-    private static void Cross(Clay clay)
-    {
-        clay.Part().Limb(Paints.Red, new Vector3(-0.22f, -0.22f, 0), new Vector3(0.22f, 0.22f, 0), 0.08f, 0.08f);
-        clay.Limb(Paints.Red, new Vector3(-0.22f, 0.22f, 0), new Vector3(0.22f, -0.22f, 0), 0.08f, 0.08f);
-    }
 
     private static void Tick(Clay clay) =>
         clay.Part().Chain(Paints.Green, [(new Vector3(-0.26f, -0.02f, 0), 0.08f), (new Vector3(-0.08f, -0.22f, 0), 0.085f), (new Vector3(0.28f, 0.2f, 0), 0.08f)], 0);

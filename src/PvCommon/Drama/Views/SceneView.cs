@@ -34,14 +34,8 @@ public class SceneView : TypedQuarnBehaviour, IElementStateManager
         get;
         set
         {
-            _bindings.Disposable = null;
             field = value;
-            if (value is not null)
-            {
-                var bindings = new CompositeDisposable();
-                _bindings.Disposable = bindings;
-                OnSceneChanged(value, bindings);
-            }
+            _bindings.Rebind(value, OnSceneChanged);
         }
     }
 

@@ -3,12 +3,6 @@ using GeneratedCommon.ApplicationModel;
 
 namespace GeneratedCommon.Data;
 
-/// <summary>Whether a change concerns the observed value.</summary>
-public delegate bool BindableObservablePredicate(object? sender, PropertyChangedEventArgs e);
-
-/// <summary>Reads the observed value. Outside a change there is no sender.</summary>
-public delegate TValue BindableObservableSelector<out TValue>(INotifyPropertyChanged source, object? sender);
-
 /// <summary>One value of a view model as a stream that never ends. An observer that throws is reported and stays subscribed.</summary>
 public readonly struct BindableObservable<TValue>(
     INotifyPropertyChanged source, BindableObservablePredicate predicate, BindableObservableSelector<TValue> selector) : IObservable<TValue>

@@ -1,9 +1,5 @@
 namespace PvCommon.Inventories.Bindings;
 
-public delegate TItemContainer CreateFunc<in TItem, out TItemContainer>(TItem item);
-
-public delegate void UpdateAction<in TItem, in TItemContainer>(TItem newItem, string? propertyName, TItemContainer container);
-
 /// <summary>Makes data binders. Without an update action, containers are told through <see cref="IItemContainer"/>.</summary>
 public static class DataBinder
 {

@@ -60,8 +60,6 @@ public sealed class Camera : QuarnBehaviour, IDrawPass
     /// <summary>Where in the window a point of the world shows, in pixels from the lower left corner.</summary>
     public Vector2 ToScreen(Vector2 world) => (world - Visible.Min) / Visible.Size * Pixels.Size + Pixels.Min;
 
-    public Vector2 ToWorld(Vector2 screen) => (screen - Pixels.Min) / Pixels.Size * Visible.Size + Visible.Min;
-
     public void Draw(DrawList list)
     {
         if (_view?.Viewport != Pixels || _view.Clear != Background)

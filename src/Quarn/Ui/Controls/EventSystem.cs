@@ -89,22 +89,7 @@ public sealed class EventSystem
 
     internal InputModules Modules { get; } = new();
 
-    /// <summary>All elements under a point of the interface that receive pointers, the foremost first.</summary>
-    public IReadOnlyList<QuarnObject> RayCast(Vector2 point)
-    {
-        var found = new List<QuarnObject>();
-        var passes = _drawing.All;
-        for (var i = passes.Count - 1; i >= 0; i--)
-        {
-            if (passes[i] is Canvas { CanStart: true } canvas)
-            {
-                found.AddRange(_hits.Find(canvas, point).AsEnumerable().Reverse());
-            }
-        }
-
-        return found;
-    }
-
+    /// <summary>The foremost element under a point of the interface that receives pointers.</summary>
     public QuarnObject? GetTopmost(Vector2 point)
     {
         var passes = _drawing.All;

@@ -2,19 +2,18 @@ using System.Numerics;
 
 namespace Quarn;
 
-/// <summary>Shows which part of something long is seen, and lets the player drag it.</summary>
+/// <summary>An upright bar that shows which part of something long is seen, and lets the player drag it.</summary>
 public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
 {
     private const float SmallestHandle = 0.06f;
 
     private float _value;
     private float _size = 1;
-    private FillDirection _direction = FillDirection.BottomToTop;
     private float _grip;
 
     public event Action<float>? ValueChanged;
 
-    /// <summary>From 0, where the direction begins, to 1.</summary>
+    /// <summary>From 0 at the bottom to 1 at the top.</summary>
     public float Value
     {
         get => _value;
@@ -45,21 +44,7 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
         }
     }
 
-    public FillDirection Direction
-    {
-        get => _direction;
-        set
-        {
-            _direction = value;
-            Show();
-        }
-    }
-
     public RectTransform? Handle { get; set; }
-
-    private bool IsHorizontal => _direction is FillDirection.LeftToRight or FillDirection.RightToLeft;
-
-    private bool IsReversed => _direction is FillDirection.RightToLeft or FillDirection.TopToBottom;
 
     private float ShownSize => MathF.Max(SmallestHandle, _size);
 
@@ -75,9 +60,7 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
     {
         if (IsInteractable && e.Button == PointerButtons.Primary && ShownSize < 1)
         {
-            var start = GetPlace(e.Position) + GetStart() - _grip;
-            start /= 1 - ShownSize;
-            Value = IsReversed ? 1 - start : start;
+            Value = (GetPlace(e.Position) + GetStart() - _grip) / (1 - ShownSize);
         }
     }
 
@@ -88,9 +71,9 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
 
     protected override void Awake() => Show();
 
-    private float GetStart() => (IsReversed ? 1 - _value : _value) * (1 - ShownSize);
+    private float GetStart() => _value * (1 - ShownSize);
 
-    /// <summary>The distance from the handle's lower or left end, as a share of the bar.</summary>
+    /// <summary>The distance from the handle's lower end, as a share of the bar.</summary>
     private float GetPlace(Vector2 point)
     {
         var track = Handle?.Parent as RectTransform ?? RectTransform;
@@ -100,7 +83,7 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
         }
 
         var place = (local - track.Rect.Min) / Vector2.Max(track.Size, Vector2.One);
-        return (IsHorizontal ? place.X : place.Y) - GetStart();
+        return place.Y - GetStart();
     }
 
     private void Show()
@@ -109,8 +92,8 @@ public class Scrollbar : Selectable, IDragPressHandler, IDragHandler
         {
             var start = GetStart();
             var end = start + ShownSize;
-            Handle.AnchorMin = IsHorizontal ? new Vector2(start, 0) : new Vector2(0, start);
-            Handle.AnchorMax = IsHorizontal ? new Vector2(end, 1) : new Vector2(1, end);
+            Handle.AnchorMin = new Vector2(0, start);
+            Handle.AnchorMax = new Vector2(1, end);
         }
     }
 }

@@ -3,23 +3,11 @@ namespace Quarn;
 /// <summary>A value that the player sets by dragging, or that only shows how full something is.</summary>
 public class Slider : Selectable, IDragHandler
 {
-    private float _minimum;
     private float _maximum = 1;
     private float _value;
-    private bool _isWhole;
 
     /// <summary>Raised by every change, from the player or from code.</summary>
     public event Action<float>? ValueChanged;
-
-    public float Minimum
-    {
-        get => _minimum;
-        set
-        {
-            _minimum = value;
-            Value = _value;
-        }
-    }
 
     public float Maximum
     {
@@ -31,27 +19,16 @@ public class Slider : Selectable, IDragHandler
         }
     }
 
-    /// <summary>Whether the value has no fraction.</summary>
-    public bool IsWhole
-    {
-        get => _isWhole;
-        set
-        {
-            _isWhole = value;
-            Value = _value;
-        }
-    }
-
     /// <summary>How far a key moves the value; without one, a tenth of the range.</summary>
     public float? Step { get; set; }
 
-    /// <summary>Kept within the range.</summary>
+    /// <summary>Kept between 0 and the maximum.</summary>
     public float Value
     {
         get => _value;
         set
         {
-            value = Math.Clamp(_isWhole ? MathF.Round(value) : value, _minimum, MathF.Max(_minimum, _maximum));
+            value = Math.Clamp(value, 0, MathF.Max(0, _maximum));
             var isChanged = value != _value;
             _value = value;
             Show();
@@ -65,8 +42,8 @@ public class Slider : Selectable, IDragHandler
     /// <summary>The value as a share of the range, from 0 to 1.</summary>
     public float NormalizedValue
     {
-        get => _maximum > _minimum ? (_value - _minimum) / (_maximum - _minimum) : 0;
-        set => Value = _minimum + (_maximum - _minimum) * value;
+        get => _maximum > 0 ? _value / _maximum : 0;
+        set => Value = _maximum * value;
     }
 
     /// <summary>Reaches from the left edge of its parent to the value.</summary>
@@ -104,8 +81,7 @@ public class Slider : Selectable, IDragHandler
         }
 
         Object.World.Events.HasMoved = true;
-        var step = Step ?? (_maximum - _minimum) / 10;
-        step = _isWhole ? MathF.Max(1, MathF.Round(step)) : step;
+        var step = Step ?? _maximum / 10;
         Value += direction == MoveDirection.Right ? step : -step;
     }
 

@@ -9,8 +9,6 @@ public class Image : Graphic
     private const float ReferencePixelsPerUnit = 100;
 
     private Sprite? _sprite;
-    private float _fillAmount = 1;
-    private FillDirection _fillDirection;
     private bool _preservesAspect;
     private ImagePatch? _patch;
 
@@ -18,20 +16,6 @@ public class Image : Graphic
     {
         get => _sprite;
         set => Change(ref _sprite, value);
-    }
-
-    /// <summary>How much of the image is shown, from 0 to 1.</summary>
-    public float FillAmount
-    {
-        get => _fillAmount;
-        set => Change(ref _fillAmount, Math.Clamp(value, 0, 1));
-    }
-
-    /// <summary>Where the shown part begins and ends.</summary>
-    public FillDirection FillDirection
-    {
-        get => _fillDirection;
-        set => Change(ref _fillDirection, value);
     }
 
     /// <summary>Whether the sprite keeps its shape and leaves a part of the element empty.</summary>
@@ -63,7 +47,7 @@ public class Image : Graphic
         var area = RectTransform.Rect;
         if (_sprite is null)
         {
-            AddFilled(mesh, area, default);
+            AddPart(mesh, area, default);
             return;
         }
 
@@ -76,7 +60,7 @@ public class Image : Graphic
         var source = _sprite.Area;
         if (_sprite.Border == default)
         {
-            AddFilled(mesh, area, source);
+            AddPart(mesh, area, source);
             return;
         }
 
@@ -102,27 +86,18 @@ public class Image : Graphic
                 var pixels = Rect.FromCorners(new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]));
                 if (part.Width > 0 && part.Height > 0)
                 {
-                    AddFilled(mesh, part, pixels, area);
+                    AddPart(mesh, part, pixels);
                 }
             }
         }
     }
 
-    private void AddFilled(GraphicMesh mesh, Rect part, Rect pixels) => AddFilled(mesh, part, pixels, part);
-
-    /// <summary>Adds a part of the image, less what the fill amount hides of the whole.</summary>
-    private void AddFilled(GraphicMesh mesh, Rect part, Rect pixels, Rect whole)
+    /// <summary>Adds a part of the image, with the patch where that lies in it.</summary>
+    private void AddPart(GraphicMesh mesh, Rect part, Rect pixels)
     {
-        var shown = _fillDirection switch
-        {
-            FillDirection.LeftToRight => whole with { Width = whole.Width * _fillAmount },
-            FillDirection.RightToLeft => whole with { X = whole.Right - whole.Width * _fillAmount, Width = whole.Width * _fillAmount },
-            FillDirection.BottomToTop => whole with { Height = whole.Height * _fillAmount },
-            _ => whole with { Y = whole.Top - whole.Height * _fillAmount, Height = whole.Height * _fillAmount },
-        };
         if (_patch?.WithoutRim() is not { } patch || patch.Covered.Intersect(pixels) is not { Width: > 0, Height: > 0 } covered)
         {
-            AddPixels(mesh, part, pixels, shown);
+            AddPixels(mesh, part, pixels, part);
             return;
         }
 
@@ -131,12 +106,12 @@ public class Image : Graphic
         var top = part.Top - (covered.Y - pixels.Y) * unit.Y;
         var left = part.X + (covered.X - pixels.X) * unit.X;
         var hole = Rect.FromCorners(new Vector2(left, top - covered.Height * unit.Y), new Vector2(left + covered.Width * unit.X, top));
-        AddPixels(mesh, part, pixels, shown.Intersect(part with { Width = hole.X - part.X }));
-        AddPixels(mesh, part, pixels, shown.Intersect(part with { X = hole.Right, Width = part.Right - hole.Right }));
-        AddPixels(mesh, part, pixels, shown.Intersect(hole with { Y = part.Y, Height = hole.Y - part.Y }));
-        AddPixels(mesh, part, pixels, shown.Intersect(hole with { Y = hole.Top, Height = part.Top - hole.Top }));
+        AddPixels(mesh, part, pixels, part with { Width = hole.X - part.X });
+        AddPixels(mesh, part, pixels, part with { X = hole.Right, Width = part.Right - hole.Right });
+        AddPixels(mesh, part, pixels, hole with { Y = part.Y, Height = hole.Y - part.Y });
+        AddPixels(mesh, part, pixels, hole with { Y = hole.Top, Height = part.Top - hole.Top });
         var source = new Rect(covered.X + patch.Shown.X - patch.Covered.X, covered.Y + patch.Shown.Y - patch.Covered.Y, covered.Width, covered.Height);
-        AddPixels(mesh, hole, source, shown);
+        AddPixels(mesh, hole, source, hole);
     }
 
     /// <summary>Adds what an area shows of a part of the image.</summary>

@@ -110,10 +110,10 @@ internal static class TestFloors
         // Two of each kind stand side by side.
         Enemies =
         [
-            .. from i in Enumerable.Range(0, 18)
+            .. from kind in Enumerable.Range(1, 14).Concat([21, 22, 23, 24]).Index()
                from twin in Enumerable.Range(0, 2)
-               select new SpecialObject(i + 1, i / 4 * 2, i % 4 * 3 + twin),
-            new(19, 7, 5),
+               select new SpecialObject(kind.Item, kind.Index / 4 * 2, kind.Index % 4 * 3 + twin),
+            new(25, 7, 5),
         ],
         Sleep = StatusType.LightSleep,
     };

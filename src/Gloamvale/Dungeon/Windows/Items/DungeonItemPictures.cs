@@ -1,5 +1,4 @@
 using InGame;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 
@@ -9,6 +8,4 @@ public static class DungeonItemPictures
     /// <summary>A curse stays hidden as long as the item is unknown.</summary>
     public static ItemThumbnailContentModel ToThumbnail(this DungeonItem item, bool isEquipped) =>
         new(item.Type, item.ImageId, item.IsCursed && !item.IsUnidentified, isEquipped) { IsUnidentified = item.IsUnidentified };
-
-    public static void SetItemIcon(this Image image, DungeonItem item) => image.SetItemIcon(item.ToThumbnail(isEquipped: false));
 }

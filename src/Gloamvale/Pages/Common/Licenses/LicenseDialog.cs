@@ -11,6 +11,10 @@ public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
     private static readonly (string Work, string License)[] Licenses =
     [
         ("BouncyCastle.Cryptography", "MIT License"),
+        ("FreeType", "FreeType License"),
+        ("libjpeg-turbo", "IJG License, BSD 3-Clause License and zlib License"),
+        ("libpng", "libpng License"),
+        ("libwebp", "BSD 3-Clause License"),
         ("Microsoft.Extensions", "MIT License"),
         ("MonoGame", "Microsoft Public License"),
         ("NVorbis", "MIT License"),
@@ -19,6 +23,7 @@ public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
         ("Skia", "BSD 3-Clause License"),
         ("SkiaSharp", "MIT License"),
         ("System.Reactive", "MIT License"),
+        ("zlib", "zlib License"),
     ];
 
     public LicenseDialog(DialogFrame frame)

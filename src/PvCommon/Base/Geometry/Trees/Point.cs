@@ -36,19 +36,3 @@ public abstract partial class Point<T, TArithmetic>
         public abstract class Chebyshev : Metric<ChebyshevMetric<T, TArray, TArrayAccessor, TArithmetic>>;
     }
 }
-
-public abstract class Short : Point<short, ShortArithmetic>;
-
-public abstract class Int : Point<int, IntArithmetic>;
-
-public abstract class Long : Point<long, LongArithmetic>;
-
-public abstract class Double : Point<double, DoubleArithmetic>;
-
-public abstract class Float : Point<float, FloatArithmetic>
-{
-    public abstract class Geo : Dimension<GeoLocation, GeoLocationAccessor>
-    {
-        public abstract class Geodesics : Metric<GeoMetic>;
-    }
-}

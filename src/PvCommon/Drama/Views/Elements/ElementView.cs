@@ -31,14 +31,8 @@ public abstract class ElementView<TElement> : TypedQuarnBehaviour, IElementView
         get;
         set
         {
-            _bindings.Disposable = null;
             field = value;
-            if (value is not null)
-            {
-                var bindings = new CompositeDisposable();
-                _bindings.Disposable = bindings;
-                OnElementChanged(value, bindings);
-            }
+            _bindings.Rebind(value, OnElementChanged);
         }
     }
 

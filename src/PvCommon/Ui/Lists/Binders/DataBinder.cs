@@ -1,9 +1,5 @@
 namespace UIData;
 
-public delegate TItemContainer CreateFunc<in TItem, out TItemContainer>(TItem item, int index);
-
-public delegate void UpdateAction<in TItem, in TItemContainer>(TItem? oldItem, TItem newItem, int index, string? propertyName, TItemContainer container);
-
 /// <summary>Makes data binders. Without an update action, containers are told through <see cref="IItemContainer"/>.</summary>
 public static class DataBinder
 {

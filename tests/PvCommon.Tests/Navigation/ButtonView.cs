@@ -1,10 +1,10 @@
 using PvCommon.UI.Controls;
 using Quarn;
 
-namespace PvCommon.UI.Frames;
+namespace PvCommon.Tests.Navigation;
 
 /// <summary>A view that is clicked through the button on its object: by pointer, keys or gamepad.</summary>
-public class ButtonView : CommonView
+internal sealed class ButtonView : CommonView
 {
     protected override void AwakeInternal()
     {
@@ -12,7 +12,7 @@ public class ButtonView : CommonView
         Object.GetComponent<Button>()?.Clicked += OnClicked;
     }
 
-    protected virtual void OnClicked()
+    private void OnClicked()
     {
         if (this.IsAllParentsEnabled())
         {

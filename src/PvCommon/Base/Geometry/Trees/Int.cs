@@ -1,0 +1,3 @@
+namespace PvCommon.Geometry;
+
+public abstract class Int : Point<int, IntArithmetic>;

@@ -1,0 +1,3 @@
+namespace PvCommon.Geometry;
+
+public abstract class Short : Point<short, ShortArithmetic>;

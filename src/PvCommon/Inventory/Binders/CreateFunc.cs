@@ -1,0 +1,3 @@
+namespace PvCommon.Inventories.Bindings;
+
+public delegate TItemContainer CreateFunc<in TItem, out TItemContainer>(TItem item);

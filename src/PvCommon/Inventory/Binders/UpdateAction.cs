@@ -1,0 +1,3 @@
+namespace PvCommon.Inventories.Bindings;
+
+public delegate void UpdateAction<in TItem, in TItemContainer>(TItem newItem, string? propertyName, TItemContainer container);

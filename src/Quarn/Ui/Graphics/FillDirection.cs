@@ -1,9 +1,0 @@
-namespace Quarn;
-
-public enum FillDirection
-{
-    LeftToRight,
-    RightToLeft,
-    BottomToTop,
-    TopToBottom,
-}
