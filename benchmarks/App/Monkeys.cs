@@ -1,39 +1,35 @@
 using System.Diagnostics;
 using Gloamvale.Play.Tests.App.Monkeys;
-using Quarn;
 
 namespace Benchmarks.App;
 
-/// <summary>Lets a monkey play the whole program for each seed, a rich one for the even seeds, and says what went wrong.</summary>
+/// <summary>Lets a monkey play the whole program for an hour of game time with each seed, and says what it went through and what went wrong.</summary>
 internal static class Monkeys
 {
-    private const int Gestures = 3000;
+    private const int Minutes = 60;
 
     public static int Play(int firstSeed, int lastSeed)
     {
-        var watch = Stopwatch.StartNew();
-        var visited = new SortedSet<string>();
-        var (faulty, frames, deals) = (0, 0L, 0);
+        var (watch, tally, faulty) = (Stopwatch.StartNew(), new Tally(), 0);
+        var upbringings = Enum.GetValues<Upbringing>();
         for (var seed = firstSeed; seed <= lastSeed; seed++)
         {
-            using var monkey = new Monkey(seed, isRich: seed % 2 == 0);
+            var (upbringing, gestures) = (upbringings[seed % upbringings.Length], tally[Tally.RandomGestures]);
+            using var monkey = new Monkey(seed, upbringing, tally);
             try
             {
-                monkey.Play(Gestures);
-                Console.WriteLine($"Seed {seed}: no trouble.");
+                monkey.Play(Minutes);
+                monkey.Finish();
+                Console.WriteLine($"Seed {seed}, {upbringing}: no trouble in {tally[Tally.RandomGestures] - gestures} random gestures.");
             }
-            catch (InvalidOperationException exception)
+            catch (MonkeyException exception)
             {
                 faulty++;
-                Console.WriteLine($"Seed {seed}: {exception.Message}\n{exception.InnerException?.StackTrace}");
+                Console.WriteLine($"{exception.Message}\n{(exception.InnerException is MonkeyException ? "" : exception.InnerException)}");
             }
-
-            visited.UnionWith(monkey.Visited);
-            (frames, deals) = (frames + monkey.Frames, deals + monkey.Deals);
         }
 
-        Console.WriteLine($"{visited.Count} pages and windows: {string.Join(' ', visited)}");
-        Console.WriteLine($"{frames / Time.StepsPerSecond / 60} minutes of play with {deals} deals in {watch.Elapsed.TotalSeconds:0} s, {faulty} seeds with trouble.");
+        Console.WriteLine($"{tally}\n{faulty} seeds with trouble, after {watch.Elapsed.TotalSeconds:0} s.");
         return faulty;
     }
 }

@@ -1,5 +1,7 @@
 using Pelvane.Gloamvale.Game;
 
+using PvCommon.Storage;
+
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>What whoever starts the game tells it.</summary>
@@ -14,4 +16,7 @@ public sealed record LaunchOptions(string DataFolder)
 
     /// <summary>Who knows the time; without another one, the public time servers.</summary>
     public TimeService? TimeService { get; init; }
+
+    /// <summary>Puts something between the game and its data folder, such as a test that watches the disk.</summary>
+    public Func<IStorage, IStorage>? WrapStorage { get; init; }
 }

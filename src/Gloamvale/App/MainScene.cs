@@ -29,7 +29,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
 
     public GameModel Game => field ??= CreateGameModel();
 
-    public IStorage RootStorage => DataFolderLock.Storage;
+    public IStorage RootStorage => field ??= launch.WrapStorage?.Invoke(DataFolderLock.Storage) ?? DataFolderLock.Storage;
 
     public LocalizationManager LocalizationManager { get; private set; } = null!;
 

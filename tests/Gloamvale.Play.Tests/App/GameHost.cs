@@ -6,6 +6,7 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using PvCommon;
+using PvCommon.Storage;
 using Quarn;
 using TaskNavigation.Behaviours;
 
@@ -31,15 +32,23 @@ internal sealed class GameHost : IDisposable
     /// <param name="showsScenes">Otherwise every story scene is over at once.</param>
     /// <param name="seed">Of every new run.</param>
     /// <param name="isDeveloping">Whether the development tools are there.</param>
+    /// <param name="wrapStorage">Stands between the game and its folder.</param>
     public GameHost(
-        string folder, Device device = Device.Mouse, TimeService? time = null, string locale = "en_US", bool showsScenes = false, int seed = 1, bool isDeveloping = false)
+        string folder,
+        Device device = Device.Mouse,
+        TimeService? time = null,
+        string locale = "en_US",
+        bool showsScenes = false,
+        int seed = 1,
+        bool isDeveloping = false,
+        Func<IStorage, IStorage>? wrapStorage = null)
     {
         Log.Received += Collect;
         Platform.Locale = Locale.Parse(locale);
         Loop = Boot.Start();
         RealContent.Load();
         Hands = new Hands(Loop, device);
-        Scene = MainScene.Build(new LaunchOptions(folder) { Seed = seed, IsDeveloping = isDeveloping, TimeService = time ?? new TimeService([]) });
+        Scene = MainScene.Build(new LaunchOptions(folder) { Seed = seed, IsDeveloping = isDeveloping, TimeService = time ?? new TimeService([]), WrapStorage = wrapStorage });
         if (!showsScenes)
         {
             AssetBundleAssetLoader.Add(SkippedScene.Template);

@@ -58,10 +58,10 @@ public sealed class DamagedFolderTests : IDisposable
         var firstReplay = Directory.GetFiles(_folder, Replay).Single();
         var remains = Spoil(Directory.GetFiles(_folder, file).Single(), damage);
 
-        var failedSaves = Play(new GuardedStorage(Files, needsRoom => disk switch
+        var failedSaves = Play(new GuardedStorage(Files, change => disk switch
         {
             Disk.ReadOnly => throw new UnauthorizedAccessException(),
-            Disk.Full when needsRoom => throw new IOException("No space left on device"),
+            Disk.Full when change.NeedsRoom => throw new IOException("No space left on device"),
             _ => true,
         }));
         Assert.Equal(disk != Disk.Working, failedSaves > 0);
@@ -82,7 +82,7 @@ public sealed class DamagedFolderTests : IDisposable
     {
         Prepare(isResultWaiting: false);
         var isFull = true;
-        using (var host = new RunHost(new GuardedStorage(Files, needsRoom => isFull && needsRoom ? throw new IOException("No space left on device") : true)))
+        using (var host = new RunHost(new GuardedStorage(Files, change => isFull && change.NeedsRoom ? throw new IOException("No space left on device") : true)))
         {
             FinishWhatWaits(host);
             Assert.Single(host.FailedSaves);

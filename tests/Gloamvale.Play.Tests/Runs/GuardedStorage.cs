@@ -4,8 +4,8 @@ namespace Gloamvale.Play.Tests.Runs;
 
 /// <summary>A folder that asks before each change.</summary>
 /// <param name="inner">The real one.</param>
-/// <param name="mayChange">Is told whether the change needs room on the disk. It may also throw, as a disk does.</param>
-internal class GuardedStorage(IStorage inner, Func<bool, bool> mayChange) : IStorage
+/// <param name="mayChange">It may also throw, as a disk does.</param>
+internal class GuardedStorage(IStorage inner, Func<FileChange, bool> mayChange) : IStorage
 {
     public IStorage OpenFolder(string path) => new GuardedStorage(inner.OpenFolder(path), mayChange);
 
@@ -15,32 +15,32 @@ internal class GuardedStorage(IStorage inner, Func<bool, bool> mayChange) : ISto
 
     public void Replace(string path, ReadOnlySpan<byte> content)
     {
-        if (mayChange(true))
+        if (mayChange(new FileChange(path, NeedsRoom: true, content.ToArray())))
         {
             inner.Replace(path, content);
         }
     }
 
-    public void Delete() => Change(inner.Delete);
+    public void Delete() => Change("", inner.Delete);
 
-    public void Delete(string path) => Change(() => inner.Delete(path));
+    public void Delete(string path) => Change(path, () => inner.Delete(path));
 
-    public void DeleteAll() => Change(inner.DeleteAll);
+    public void DeleteAll() => Change("", inner.DeleteAll);
 
     public bool Exists(string path) => inner.Exists(path);
 
-    public void Move(string sourceFileName, string destFileName) => Change(() => inner.Move(sourceFileName, destFileName));
+    public void Move(string sourceFileName, string destFileName) => Change(sourceFileName, () => inner.Move(sourceFileName, destFileName));
 
     public void Copy(string sourceFileName, string destFileName, bool overwrite) =>
-        Change(() => inner.Copy(sourceFileName, destFileName, overwrite), needsRoom: true);
+        Change(destFileName, () => inner.Copy(sourceFileName, destFileName, overwrite), needsRoom: true);
 
     public IEnumerable<string> GetFiles() => inner.GetFiles();
 
     public IEnumerable<string> GetFolders() => inner.GetFolders();
 
-    private void Change(Action change, bool needsRoom = false)
+    private void Change(string name, Action change, bool needsRoom = false)
     {
-        if (mayChange(needsRoom))
+        if (mayChange(new FileChange(name, needsRoom)))
         {
             change();
         }

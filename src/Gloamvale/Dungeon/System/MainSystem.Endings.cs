@@ -49,7 +49,7 @@ public sealed partial class MainSystem
             GalleryAchievements = _dungeonAchievementRecorder.GetGalleryAchievements(),
             InitialItemIdCounter = _dungeon.InitialItemIdCounter,
             DungeonReplayData = ReplayManager.CreateReplayData(resultType),
-            Date = DateTimeOffset.UtcNow,
+            Date = _model.Clock.GetUtcNow(),
         });
         _interruptionManager.Delete();
     }

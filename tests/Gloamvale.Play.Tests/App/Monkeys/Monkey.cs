@@ -1,189 +1,219 @@
-using Gloamvale.Play.Tests.Progress;
-using Gloamvale.Play.Tests.Village;
+using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Quarn;
-using TaskNavigation.Behaviours;
 
 namespace Gloamvale.Play.Tests.App.Monkeys;
 
 /// <summary>
-/// Plays the whole program at random, and ends and starts it now and then. It fails on a logged error, on a minute in which
-/// nothing answers, and on possessions that the <see cref="Bookkeeper"/> can't explain.
+/// Plays the whole program, partly at random and partly by its <see cref="Wits"/>, and kills it now and then. It fails on a
+/// logged error, and on whatever the <see cref="Watchdog"/>, the <see cref="Bookkeeper"/> or the <see cref="ReplayJudge"/> objects to.
 /// </summary>
 internal sealed class Monkey : IInputSource, IDisposable
 {
     private const int Minute = 60 * Time.StepsPerSecond;
-    private const int GesturesPerStart = 500;
-    private const int GesturesPerRun = 60;
-    private const int MostWaits = 300;
-    private const int TrailLength = 30;
+    private const int TurnsPerSample = 150;
+    private const int TrailLength = 40;
 
-    private readonly DataFolder _folder = new();
-    private readonly ShiftedClock _clock = new(TimeSpan.Zero);
-    private readonly Bookkeeper _books = new();
+    private static readonly TimeSpan FrameLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
+
+    private readonly SteppedClock _clock = new();
     private readonly Queue<string> _trail = [];
+    private readonly int _seed;
     private readonly Random _random;
-    private GameHost _host;
-    private (object? Page, object? Window, string Texts) _sight;
-    private int _framesUnanswered;
-    private int _gesturesInRun;
+    private readonly Tally _tally;
+    private readonly Bookkeeper _books;
+    private readonly ReplayJudge _replays;
+    private readonly Watchdog _watchdog = new();
+    private Wits _wits = null!;
+    private long _frames;
+    private long _lastFrame;
+    private bool _isWatching;
 
-    /// <param name="seed">Decides the gestures. Files load in real time, so a seed's course may still vary a little.</param>
-    /// <param name="isRich">Whether the player has won everything, or only finished the tutorial.</param>
-    public Monkey(int seed, bool isRich)
+    /// <param name="seed">Decides the monkey's whole life.</param>
+    /// <param name="upbringing">With what that begins.</param>
+    /// <param name="tally">Counts what it goes through.</param>
+    public Monkey(int seed, Upbringing upbringing, Tally tally)
     {
-        _random = new Random(seed);
-        _host = Start();
-        _host.Finish(Villager.Cellar);
-        _host.SkipBeginning();
-        if (isRich)
-        {
-            MakeRich(_host.Game);
-        }
+        (_seed, _random, _tally) = (seed, new Random(seed), tally);
+        (_books, _replays) = (new Bookkeeper(tally), new ReplayJudge(tally));
+        Start(upbringing);
     }
 
-    /// <summary>The names of the pages and windows that it has seen.</summary>
-    public SortedSet<string> Visited { get; } = [];
+    public MortalFolder Folder { get; } = new();
 
-    public int Frames { get; private set; }
+    /// <summary>The program as it was started last.</summary>
+    public GameHost Host { get; private set; } = null!;
 
-    public int Deals => _books.Deals;
+    /// <summary>The run or replay on the screen.</summary>
+    private MainSystem? Run => (Host.Scene.GroupNavigator.CurrentPage as DungeonPage)?.Object.GetComponentInChildren<MainSystem>();
 
-    public void Play(int gestures)
+    /// <summary>Plays for some minutes of game time, or until something has happened.</summary>
+    public void Play(double minutes, Func<bool>? isDone = null) => Report(() =>
     {
-        try
+        for (var end = _frames + minutes * Minute; _frames < end && isDone?.Invoke() is not true;)
         {
-            _host.Loop.InputSource = this;
-            for (var i = 0; i < gestures; i++)
+            if (Folder.IsKilled || (_frames > _lastFrame && !_watchdog.IsWary))
             {
-                Act();
-                RequireAnswer();
+                End(isKill: _random.Next(5) > 0);
+                Start();
             }
+
+            Act();
+            Host.RequireNoErrors();
+            _watchdog.Look(Host, _frames);
         }
-        catch (Exception exception)
-        {
-            _host.ExpectsErrors = true;
-            throw new InvalidOperationException($"{exception.Message}\n{_host.Player}\nThe last gestures:\n{string.Join('\n', _trail)}", exception);
-        }
-    }
+    });
+
+    /// <summary>Kills the program and starts it again, so that the last saves and replays are checked too.</summary>
+    public void Finish() => Report(() =>
+    {
+        End(isKill: true);
+        Start();
+    });
 
     public void Dispose()
     {
-        _host.Dispose();
-        _folder.Dispose();
+        Host.Dispose();
+        Folder.Dispose();
     }
 
     /// <summary>Every frame begins here, also those within a gesture.</summary>
     void IInputSource.Read(InputSnapshot snapshot)
     {
-        Frames++;
-        _framesUnanswered++;
-        _books.Check(_host);
-        ((IInputSource)_host.Player).Read(snapshot);
+        Watch();
+        _frames++;
+        _clock.Now += FrameLength;
+        _tally.Count(Tally.Frames);
+        ((IInputSource)Host.Player).Read(snapshot);
     }
 
-    /// <summary>With things left to buy, and a storehouse that is almost full.</summary>
-    private static void MakeRich(GameModel game) => game.SaveOnce(() =>
+    private void Report(Action play)
     {
-        new Completionist(game).PlayUntilNothingIsNew();
-        var items = game.ItemModel;
-        items.ResetItems([.. items.StorehouseItems.Items.Take(items.StorehouseCapacity - 12)], [.. items.BaggageItems.Items.TakeLast(10)], []);
-        items.AddMedal(-items.Medal.Item / 2);
-        game.Change(SyncDifference.Reset(nameof(SyncRepository.PurchasedShopMasterIds), game.Repository.PurchasedShopMasterIds.Items.Where(static id => id.Value % 2 == 0)));
-    });
+        try
+        {
+            play();
+        }
+        catch (Exception exception)
+        {
+            Host.ExpectsErrors = true;
+            throw new MonkeyException($"Seed {_seed}, frame {_frames}: {exception.Message}\n{Host.Player}\nThe last gestures:\n{string.Join('\n', _trail)}", exception);
+        }
+    }
 
-    private GameHost Start()
+    private void Start(Upbringing upbringing = Upbringing.Newcomer)
     {
-        var host = new GameHost(_folder.Path, time: new TimeService([]) { Clock = _clock }, showsScenes: _random.Next(2) == 0, seed: _random.Next());
-        host.AwaitPage<PageViewBase>();
-        return host;
+        var time = new TimeService([]) { Clock = _clock };
+        Host = new GameHost(Folder.Path, time: time, showsScenes: _random.Next(2) == 0, seed: _random.Next(), wrapStorage: Folder.Watch);
+        Host.StepUntil(() => Host.Scene.GroupNavigator.CurrentPage is not null);
+        var outfitter = new Outfitter(Host.Game, _random);
+        outfitter.Raise(upbringing);
+        _books.Open(Host.Game);
+        _wits = new Wits(Host, _random, dungeon =>
+        {
+            outfitter.Prepare(dungeon);
+            _books.Excuse();
+        });
+        (Host.Loop.InputSource, _isWatching) = (this, true);
+        ChooseEnd();
+    }
+
+    /// <summary>The program ends after some time, or before one of its changes of a file. Most of those only save a turn, so they count less.</summary>
+    private void ChooseEnd()
+    {
+        _lastFrame = _frames + _random.Next(_random.Pick([Minute / 4, 4 * Minute, 12 * Minute]));
+        var (turns, others) = (_random.Next(800), _random.Next(_random.Pick([10, 60])));
+        Folder.KillBefore(change => change is { Name: Save.Run or Save.RunReplay, NeedsRoom: true } ? turns-- == 0 : others-- == 0);
+    }
+
+    private void End(bool isKill)
+    {
+        Watch();
+        Folder.KillBefore(static _ => false);
+        if (isKill)
+        {
+            Folder.Kill();
+        }
+
+        Note(Folder.FatalChange is { } change ? $"killed before the change of {change.Name}" : Folder.IsKilled ? "killed" : "closed");
+        _tally.Count(Folder.FatalChange is not null ? Tally.KillsWhileSaving : Folder.IsKilled ? Tally.KillsBetweenFrames : Tally.Closings);
+        Host.Dispose();
+        Folder.Revive();
+        _replays.PlayBack();
+        _clock.Now += TimeSpan.FromHours(_random.Next(16));
+    }
+
+    /// <summary>
+    /// Looks at what the last frame has done. It waits for the disk, so that a seed's kills always strike the same change; whatever
+    /// is queued behind that one is lost all the same.
+    /// </summary>
+    private void Watch()
+    {
+        if (!_isWatching)
+        {
+            return;
+        }
+
+        Host.Game.GameSaves.CatchUp();
+        var isKilled = Folder.IsKilled;
+        var (saves, run) = (Folder.TakeSaves(Host.Game), Run);
+        _isWatching = !isKilled;
+        _books.Check(Host.Scene.DialogManager.CurrentDialog?.DataContext, run is { IsReplaying: false } ? run : null, saves, isKilled);
+        _replays.Check(Host.Game, run, saves);
     }
 
     private void Act()
     {
-        _gesturesInRun = _host.Scene.GroupNavigator.CurrentPage is DungeonPage ? _gesturesInRun + 1 : 0;
-        if (_random.Next(GesturesPerStart) == 0)
+        if (_random.Next(TurnsPerSample) == 0 && _wits.WaitingRun is { } run)
         {
-            Make("restart", Restart);
+            _replays.Sample(run);
         }
-        else if (_gesturesInRun > GesturesPerRun && _host.Run is { GameState: GameState.WaitInput } && !_host.Scene.DialogManager.IsShowing)
+
+        if (_wits.IsWild())
         {
-            Make("end the run", _random.Next(3) == 0 ? WaitForDefeat : GiveUp);
+            ActAtRandom();
         }
-        else
+        else if (_wits.Choose() is { } gesture)
         {
-            var (name, gesture) = new Paws(_host, _random).Choose();
-            Make(name, gesture);
-            if (_random.Next(5) == 0)
-            {
-                _host.Loop.Step(_random.Next(14));
-                Make($"again {name}", gesture);
-            }
+            Make(gesture);
         }
 
         // Half of the gestures come while windows and pages still fade.
-        _host.Loop.Step(_random.Next(2) == 0 ? _random.Next(8) : _random.Next(10, 30));
-        _host.RequireNoErrors();
+        for (var frames = _random.Next(2) == 0 ? _random.Next(1, 8) : _random.Next(10, 30); frames > 0; frames--)
+        {
+            Host.Loop.Step();
+            frames = Run?.GameState == GameState.WaitInput ? 0 : frames;
+        }
     }
 
-    private void Make(string name, Action gesture)
+    private void ActAtRandom()
     {
-        var place = (_host.Scene.DialogManager.CurrentDialog ?? (object?)_host.Scene.GroupNavigator.CurrentPage)?.GetType().Name ?? "nowhere";
-        Visited.Add(place);
-        _trail.Enqueue($"{Frames} {place}: {name}");
+        var gesture = new Paws(Host, _random).Choose();
+        _tally.Count(Tally.RandomGestures);
+        Make(gesture);
+        if (_random.Next(5) == 0)
+        {
+            Host.Loop.Step(_random.Next(14));
+            Make(gesture with { Name = $"again {gesture.Name}" });
+        }
+    }
+
+    private void Make(Gesture gesture)
+    {
+        Note(gesture.Name);
+        gesture.Make();
+    }
+
+    private void Note(string deed)
+    {
+        var place = (Host.Scene.DialogManager.CurrentDialog ?? (object?)Host.Scene.GroupNavigator.CurrentPage)?.GetType().Name ?? "nowhere";
+        _tally.Visited.Add(place);
+        _trail.Enqueue($"{_frames} {place}: {deed}");
         if (_trail.Count > TrailLength)
         {
             _trail.Dequeue();
         }
-
-        gesture();
-    }
-
-    private void Restart()
-    {
-        _host.Dispose();
-        _clock.Shift += TimeSpan.FromHours(_random.Next(16));
-        _host = Start();
-        _host.Loop.InputSource = this;
-    }
-
-    /// <summary>Runs have bots of their own. By chance alone the monkey would spend most of its time in them.</summary>
-    private void GiveUp()
-    {
-        _host.Player.Press(Key.M, 8);
-        foreach (var label in (string[])[TermDefinition.DungeonMenuDialog.GiveUp, TermDefinition.Common.Ok, TermDefinition.Common.Ok])
-        {
-            _host.Loop.Step(20);
-            if (_host.Player.Texts.Contains(label))
-            {
-                _host.Player.Click(label);
-            }
-        }
-    }
-
-    /// <summary>Only a run that wasn't given up has a result, a place in the rankings and a replay.</summary>
-    private void WaitForDefeat()
-    {
-        for (var i = 0; i < MostWaits && _host.Run is not null && !_host.Scene.DialogManager.IsShowing; i++)
-        {
-            _host.Player.Press(Key.V, 8);
-            _framesUnanswered = 0;
-        }
-    }
-
-    /// <summary>Digits don't count as an answer, since clocks run by themselves.</summary>
-    private void RequireAnswer()
-    {
-        var (navigator, windows) = (_host.Scene.GroupNavigator, _host.Scene.DialogManager);
-        var sight = ((object?)navigator.CurrentPage, (object?)windows.CurrentDialog, string.Concat(string.Concat(_host.Player.Texts).Where(static sign => !char.IsDigit(sign))));
-        if (sight != _sight)
-        {
-            (_sight, _framesUnanswered) = (sight, 0);
-        }
-
-        Assert.True(_framesUnanswered < Minute, "Nothing has answered for a minute.");
     }
 }

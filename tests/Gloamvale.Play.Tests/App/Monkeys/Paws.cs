@@ -10,42 +10,50 @@ internal sealed class Paws(GameHost host, Random random)
     private static readonly Key[] Keys =
     [
         Key.Enter, Key.Enter, Key.X, Key.X, Key.C, Key.Escape, Key.B, Key.V, Key.M, Key.Space, Key.Digit1, Key.Digit2,
-        Key.Up, Key.Down, Key.Down, Key.Left, Key.Right, Key.Shift, Key.F,
+        Key.Up, Key.Down, Key.Down, Key.Left, Key.Right, Key.Shift, Key.Control, Key.F,
     ];
 
     private static readonly GamepadButtons[] Buttons = [GamepadButtons.South, GamepadButtons.South, .. Enum.GetValues<GamepadButtons>()[1..]];
 
     private HeadlessPlayer Player => host.Player;
 
-    /// <summary>The next gesture, and what to call it in a report.</summary>
-    public (string Name, Action Make) Choose()
+    public Gesture Choose()
     {
-        var (key, other, button, frames) = (Pick(Keys), Pick(Keys), Pick(Buttons), Pick([1, 1, 4, 8, 40]));
+        var (key, other, button, frames) = (random.Pick(Keys), random.Pick(Keys), random.Pick(Buttons), random.Pick([1, 1, 4, 8, 40]));
         var (point, target) = (PickPoint(), PickPoint());
         return random.Next(100) switch
         {
             < 50 when PickControl() is { } control => Click(control),
-            < 55 => ($"click {point}", () => Player.Click(point)),
-            < 57 => ($"drag {point} to {target}", () => Player.Drag(point, target)),
-            < 60 => ($"wheel at {point}", () => Player.MovePointer(point, wheel: Pick([-5, -1, 3]))),
-            < 64 => ($"{key} with {other}", () => WhileHolding(key, () => Player.Press(other, frames))),
+            < 55 => new($"click {point}", () => Player.Click(point)),
+            < 57 => new($"drag {point} to {target}", () => Player.Drag(point, target)),
+            < 60 => new($"wheel at {point}", () => Player.MovePointer(point, wheel: random.Pick([-5, -1, 3]))),
+            < 64 => new($"{key} with {other}", () => WhileHolding(key, () => Player.Press(other, frames))),
             < 67 when PickControl() is { } control => ClickWith(key, control),
-            < 87 => ($"{key} for {frames}", () => Player.Press(key, frames)),
-            _ => ($"pad {button} for {frames}", () => Player.Press(button, frames)),
+            < 87 => new($"{key} for {frames}", () => Player.Press(key, frames)),
+            _ => new($"pad {button} for {frames}", () => Player.Press(button, frames)),
         };
     }
 
-    private (string Name, Action Make) Click(Selectable control)
+    public Gesture Press(Key key) => new($"{key}", () => Player.Press(key, frames: 2));
+
+    /// <summary>Null when no control with that label can be clicked now.</summary>
+    public Gesture? Click(string label) => Click(control => control.Object.GetComponentsInChildren<Text>().Any(text => text.PlainContent == label));
+
+    public Gesture? Click(Func<Selectable, bool> isRight) => PickControl(isRight) is { } control ? Click(control) : null;
+
+    public Gesture Scroll() => new("wheel", () => Player.MovePointer(Vector2.Zero, wheel: random.Pick([-3, -3, 3])));
+
+    private Gesture Click(Selectable control)
     {
         var point = control.RectTransform.WorldBounds.Center;
-        return ($"click '{control.Object.GetComponentsInChildren<Text>().MaxBy(static text => text.PlainContent.Length)?.PlainContent ?? control.Object.Name}'", () => Player.Click(point));
+        return new($"click '{control.Object.GetComponentsInChildren<Text>().MaxBy(static text => text.PlainContent.Length)?.PlainContent ?? control.Object.Name}'", () => Player.Click(point));
     }
 
     /// <summary>The key goes down in the very frame in which the click counts.</summary>
-    private (string Name, Action Make) ClickWith(Key key, Selectable control)
+    private Gesture ClickWith(Key key, Selectable control)
     {
         var point = control.RectTransform.WorldBounds.Center;
-        return ($"{Click(control).Name} with {key}", Make);
+        return new($"{Click(control).Name} with {key}", Make);
 
         void Make()
         {
@@ -61,12 +69,11 @@ internal sealed class Paws(GameHost host, Random random)
         Player.Release(key);
     }
 
-    private Selectable? PickControl() => (host.Scene.DialogManager.CurrentDialog is { } window ? [window.Object] : host.Loop.World.Roots)
+    private Selectable? PickControl(Func<Selectable, bool>? isRight = null) => (host.Scene.DialogManager.CurrentDialog is { } window ? [window.Object] : host.Loop.World.Roots)
         .SelectMany(static root => root.GetComponentsInChildren<Selectable>())
+        .Where(control => isRight?.Invoke(control) is not false)
         .OrderBy(_ => random.Next())
         .FirstOrDefault(GamePadController.IsButtonClickable);
 
     private Vector2 PickPoint() => (new Vector2(random.NextSingle(), random.NextSingle()) - new Vector2(0.5f)) * Screen.ReferenceSize;
-
-    private T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
 }

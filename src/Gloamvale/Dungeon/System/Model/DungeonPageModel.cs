@@ -21,6 +21,8 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
 
     public GalleryModel GalleryModel => _game.GalleryModel;
 
+    public TimeProvider Clock => _game.TimeService.Clock;
+
     public int SelectedDungeonMasterId => groupModel.SelectedDungeonMasterId;
 
     public int SelectedCharacterMasterId => groupModel.SelectedCharacterMasterId;

@@ -1,8 +1,7 @@
-using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 
-namespace Benchmarks.Dungeon;
+namespace Gloamvale.Play.Tests.Runs;
 
 /// <summary>Plays with plain, careful habits: it wears the best, eats and drinks in time, rests when hurt, and leaves nothing lying about.</summary>
 internal sealed class CarefulBot(MainSystem sys, int seed)
@@ -42,7 +41,7 @@ internal sealed class CarefulBot(MainSystem sys, int seed)
 
         if (sys.GameState == GameState.WaitInput)
         {
-            sys.ExecutePlayerSwing();
+            sys.ExecutePlayerAttack();
         }
     }
 

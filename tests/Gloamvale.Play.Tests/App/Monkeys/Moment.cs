@@ -1,0 +1,43 @@
+using GeneratedCommon;
+using GeneratedCommon.Serialization.Json;
+using InGame;
+using Pelvane.Gloamvale;
+
+namespace Gloamvale.Play.Tests.App.Monkeys;
+
+/// <summary>
+/// All that a run and its replay must agree on, fact by fact. Where the hero looks and the order of his bag are left out, since
+/// changing them takes no turn.
+/// </summary>
+internal sealed class Moment
+{
+    private readonly string[] _facts;
+
+    public Moment(DungeonInterruptionData run, MasterRepository masters)
+    {
+        var hero = run.With(masters).PlayerInterruptionData!;
+        _facts =
+        [
+            $"dungeon {run.DungeonId}, floor {run.FloorNumber}, turn {run.FloorTurnCount} of {run.DungeonTurnCount}",
+            $"generators {Convert.ToHexString(run.GameLogicRandomState!)} and {run.FloorGenerationRandomSeed}, next item {run.ItemIdCounter}",
+            $"hero {run.PlayerCharacterMasterId} at {Loc.From(hero.Loc)}: {hero.Hp}/{hero.MaxHp} HP, {hero.Exp} exp, {hero.Power}/{hero.MaxPower} power",
+            $"satiety {hero.Satiety}/{hero.MaxSatiety}, {hero.ContinueCount} continues, states {string.Join(' ', hero.StatusData)}",
+            $"carries {Possessions.Of(hero)}",
+            $"wears {string.Join(' ', hero.EquippedItems.Select(static item => item.ItemMasterId).Order())}",
+            .. run.EnemyInterruptionDataArray.Select(static enemy =>
+                $"monster {enemy.EnemyId} at {Loc.From(enemy.Loc)}: {enemy.Hp} HP, states {string.Join(' ', enemy.StatusData)}"),
+            .. run.ItemInterruptionDataArray.Select(static item => $"{Possessions.Of([item.Item])} at {Loc.From(item.Loc)}"),
+            .. run.TrapInterruptionDataArray.Select(static trap => $"trap {JsonSerializerFactory.Serialize(trap)}"),
+        ];
+    }
+
+    /// <summary>Tells one moment of a run from all others.</summary>
+    public string Name => $"{_facts[0]}, {_facts[1]}";
+
+    public static Moment Of(MainSystem run) => new(run.ToInterruptionData(), run.Masters);
+
+    public bool IsSameAs(Moment other) => _facts.SequenceEqual(other._facts);
+
+    /// <summary>What is so here, and not in the other moment.</summary>
+    public string Without(Moment other) => string.Join("; ", _facts.Except(other._facts));
+}

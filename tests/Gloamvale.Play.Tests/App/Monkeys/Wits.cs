@@ -1,0 +1,207 @@
+using Gloamvale.Play.Tests.Runs;
+using Gloamvale.Play.Tests.Village;
+using InGame;
+using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages;
+using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.Pages.Home;
+using Pelvane.Gloamvale.Pages.Startup;
+using PvCommon.UI.Controls;
+using Quarn;
+using DialogBase = TaskNavigation.Navigatables.Dialogs.DialogBase;
+using Step = System.Func<Gloamvale.Play.Tests.App.Monkeys.Gesture?>;
+using Terms = Pelvane.Gloamvale.TermDefinition;
+
+namespace Gloamvale.Play.Tests.App.Monkeys;
+
+/// <summary>
+/// The monkey's sense, during one start of the program. It sets itself errands, and finds its way back to them from wherever
+/// its random gestures have led.
+/// </summary>
+internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> prepare)
+{
+    /// <summary>After so many gestures an errand is dropped.</summary>
+    private const int Patience = 60;
+
+    /// <summary>The bots don't play by keys, so the menu is opened in between to see that keys still work.</summary>
+    private const int TurnsPerMenu = 150;
+
+    private const int MostFloorTurns = 1200;
+    private const int MostPuzzleTurns = 120;
+
+    private readonly Paws _paws = new(host, random);
+
+    /// <summary>The steps of the errand. The furthest one that can be taken is taken, and the last one ends it.</summary>
+    private Step[] _errand = [];
+
+    private int _patience;
+    private int _randomPercent = 10;
+    private int _rampage;
+    private int _turnsWithoutWindow;
+
+    private DialogBase? Window => host.Scene.DialogManager.CurrentDialog;
+
+    private bool IsInScene => host.Scene.GetDataBagValue<DramaManager>()!.IsPlaying;
+
+    /// <summary>The run, if it waits for the player.</summary>
+    public MainSystem? WaitingRun => !host.Scene.DialogManager.IsShowing && !IsInScene && host.Run is { GameState: GameState.WaitInput } run ? run : null;
+
+    /// <summary>Whether the next gesture is a random one. Those tend to come in bursts.</summary>
+    public bool IsWild()
+    {
+        if (_rampage == 0 && random.Next(300) < _randomPercent)
+        {
+            _rampage = random.Next(1, 6);
+        }
+
+        var isWild = _rampage > 0;
+        _rampage -= isWild ? 1 : 0;
+        return isWild;
+    }
+
+    /// <summary>Null when there is only waiting to do.</summary>
+    public Gesture? Choose()
+    {
+        if (IsInScene)
+        {
+            return _paws.Press(Key.Enter);
+        }
+
+        _turnsWithoutWindow = Window is null ? _turnsWithoutWindow : 0;
+        if (Window is { IsLoaded: false } or { IsClosed: true })
+        {
+            return null;
+        }
+
+        return FollowErrand() ?? (Window, host.Scene.GroupNavigator.CurrentPage) switch
+        {
+            ({ } window, _) => Answer(window),
+            (_, StartupTitlePage) => LeaveTitle(),
+            (_, HomePage) => host.IsVillageFree && _errand is [] ? LeaveVillage() : null,
+            (_, DungeonPage) => WaitingRun is { } run ? Play(run) : Fidget(),
+            _ => _paws.Press(Key.C),
+        };
+    }
+
+    private Gesture? FollowErrand()
+    {
+        _errand = --_patience > 0 ? _errand : [];
+        for (var i = _errand.Length - 1; i >= 0; i--)
+        {
+            if (_errand[i]() is { } gesture)
+            {
+                _errand = i == _errand.Length - 1 ? [] : _errand;
+                return gesture;
+            }
+        }
+
+        return null;
+    }
+
+    private Gesture? Begin(params Step[] errand)
+    {
+        (_errand, _patience) = (errand, Patience);
+        return FollowErrand();
+    }
+
+    private Gesture? Rampage(int most)
+    {
+        _rampage = random.Next(most);
+        return null;
+    }
+
+    private Step Click(string label) => () => _paws.Click(label);
+
+    private Step In<TWindow>(Step step) => () => Window is TWindow ? step() : null;
+
+    private Step InRun(Key key) => () => WaitingRun is null ? null : _paws.Press(key);
+
+    private Step Agree(params string[] questions) => () => IsAsked(questions) ? _paws.Press(Key.Enter) : null;
+
+    private bool IsAsked(params string[] questions) =>
+        Window is CommonDialog && host.Player.Texts.Intersect(questions.Select(static question => question.ReplaceLineEndings("\n"))).Any();
+
+    private Gesture? Answer(DialogBase window) => window switch
+    {
+        CommonDialog when IsAsked(Terms.DungeonPage.ConfirmGiveUp, Terms.DungeonPage.ConfirmGiveUpBossRush) => _paws.Press(Key.C),
+        CommonDialog or LanguageSelectionDialog => _paws.Press(random.Next(8) > 0 ? Key.Enter : Key.C),
+        AdventureResultDetailDialog => _paws.Press(random.Pick([Key.V, Key.C, Key.C])),
+        DungeonItemRetrievalDialog => _paws.Press(random.Pick([Key.B, Key.C])),
+        _ => _paws.Press(Key.C),
+    };
+
+    private Gesture? LeaveTitle() => _errand is not [] ? null : random.Next(10) switch
+    {
+        0 => Rampage(40),
+        < 4 => Begin(
+            Click(Terms.TitleSettingDialog.CloudMenuTitle),
+            Click(random.Pick([Terms.TitleSettingDialog.SaveToCloud, Terms.TitleSettingDialog.RestoreFromCloud])),
+            () => Window is CommonDialog or CloudSaveAndRestoreDialog ? _paws.Press(Key.X) : null),
+        _ => _paws.Click(Terms.StartupTitlePage.Start),
+    };
+
+    private Gesture? LeaveVillage()
+    {
+        _randomPercent = random.Pick([2, 2, 10, 30]);
+        return random.Next(10) switch
+        {
+            < 5 => Rampage(250),
+            5 => Begin(
+                Click(Terms.MemoriesDialog.Title),
+                Click(Terms.AdventureResultSelectionDialog.History),
+                In<AdventureResultSelectionDialog>(() => _paws.Click(static _ => true)),
+                Click(Terms.AdventureResultDetailDialog.Replay)),
+            _ => SetOut(),
+        };
+    }
+
+    private Gesture SetOut()
+    {
+        var dungeon = random.Pick([.. host.Game.DungeonModel.DungeonItems.Where(static dungeon => dungeon.IsUnlocked)]);
+        var dungeons = host.Game.DungeonModel;
+        var riddle = Math.Min(dungeons.GetCompletedFloorNumber(dungeon.Id) + 1, random.Next(1, dungeon.FloorCount + 1));
+        Begin(
+            Click(Terms.HomePage.Dungeon),
+            In<DungeonSelectionDialog>(() => _paws.Click(dungeon.DungeonName) ?? _paws.Scroll()),
+            In<DungeonDetailDialog>(() => _paws.Press(Key.X)),
+            In<DungeonConfirmationDialog>(() => _paws.Press(Key.B)),
+            In<DungeonCheckpointDialog>(() => _paws.Press(random.Pick([Key.X, Key.B]))),
+            In<PuzzleFloorSelectionDialog>(
+                () => _paws.Click(string.Format(Terms.PuzzleFloorSelectionContent.FloorNumberFormat, riddle)) ?? _paws.Scroll()),
+            () => host.Run is null ? null : _paws.Choose());
+        return new Gesture($"prepare for dungeon {dungeon.Id}", () => prepare(dungeon));
+    }
+
+    /// <summary>Presses something while a turn, a replay or a scene plays.</summary>
+    private Gesture? Fidget() => host.Run is { IsReplaying: true } && random.Next(3) == 0 ? _paws.Choose() : null;
+
+    private Gesture? Play(MainSystem run)
+    {
+        if (++_turnsWithoutWindow > TurnsPerMenu)
+        {
+            return _paws.Press(Key.M);
+        }
+
+        if (!run.IsTutorialDungeon && run.FloorTurnCount > (run.IsPuzzleDungeon ? MostPuzzleTurns : MostFloorTurns))
+        {
+            return Begin(
+                InRun(Key.M),
+                Click(Terms.DungeonMenuDialog.GiveUp),
+                Agree(Terms.DungeonPage.ConfirmGiveUp, Terms.DungeonPage.ConfirmGiveUpBossRush),
+                Agree(Terms.DungeonPage.ConfirmGiveUpAgain, Terms.DungeonPage.ConfirmGiveUpPuzzle));
+        }
+
+        var seed = random.Next(1000);
+        return random.Next(1000) switch
+        {
+            0 => Begin(InRun(Key.M), Click(Terms.DungeonMenuDialog.Interupt), Agree(Terms.DungeonPage.ConfirmInterruption)),
+            1 when run.CanCaptureEnemyDungeon => Begin(
+                InRun(Key.B),
+                Click(Terms.DungeonShopDialog.Title),
+                In<DungeonShopDialog>(() => _paws.Click(static _ => true)),
+                In<CommonDialog>(() => _paws.Press(Key.Enter))),
+            < 250 => new Gesture("a hasty turn", new Bot(run, seed).Act),
+            _ => new Gesture("a careful turn", new CarefulBot(run, seed).Act),
+        };
+    }
+}
