@@ -49,7 +49,9 @@ public sealed partial class MainSystem
             GalleryAchievements = _dungeonAchievementRecorder.GetGalleryAchievements(),
             InitialItemIdCounter = _dungeon.InitialItemIdCounter,
             DungeonReplayData = ReplayManager.CreateReplayData(resultType),
-            Date = _model.Clock.GetUtcNow(),
+
+            // Files keep no more than milliseconds, and a run is known by its date.
+            Date = DateTimeOffset.FromUnixTimeMilliseconds(_model.Clock.GetUtcNow().ToUnixTimeMilliseconds()),
         });
         _interruptionManager.Delete();
     }

@@ -60,6 +60,7 @@ public sealed partial class MainSystem
         // The snapshot holds the bag in its present order, which the next record must not sort again.
         ReplayManager.Restore(itemSorted: false);
         SaveSnapshot();
+        _model.ProductModel.SettlePayment();
     }
 
     private void ExecutePlayerItemAction(ItemActionType actionType, DungeonItem item)

@@ -2,15 +2,12 @@ using GeneratedCommon;
 using GeneratedCommon.Repository;
 using PvCommon;
 using PvCommon.Inventories;
-using PvCommon.Randoms;
 
 namespace Pelvane.Gloamvale;
 
 /// <summary>Errands on which characters are sent for some time, also while nobody plays.</summary>
 public sealed partial class ExpeditionModel : ChildModelBase
 {
-    /// <summary>Rewards are no part of a replay, so no seed is kept.</summary>
-    private readonly MersenneTwisterRandom _random = new((uint)DateTime.Now.Ticks);
     private readonly LastingSubject<int> _expeditionTicketChanged = new();
 
     public INotifyItemChangedItem<CurrentExpedition> CurrentExpedition => Repository.CurrentExpedition;

@@ -219,6 +219,7 @@ public sealed class GameModel
         ShopModel.ForgetAdViewers();
         Repository.Reset(snapshot.With(Masters));
         _isLoaded = true;
+        ProductModel.SettlePayment();
         ExpeditionModel.UpdateUnlockState();
         if (DungeonModel.UpdateDungeonRecords(Repository, CurrentSaveDataVersion))
         {

@@ -9,6 +9,8 @@ public sealed class ProductModel : ChildModelBase
 
     public INotifyItemChangedItem<int> Medal => Parent.ItemModel.Medal;
 
+    private long? RunStamp => Parent.DungeonModel.DungeonInterruptionStorage.ReadIfReadable()?.Stamp;
+
     /// <returns>False when the player can't pay, or has the product already.</returns>
     public bool PurchaseWithGold(ProductMaster master) =>
         master.Price is PriceGold price && Purchase(master, () => PurchaseWithGold(price.Value));
@@ -39,6 +41,28 @@ public sealed class ProductModel : ChildModelBase
         Parent.ItemModel.AddMedal(-medals);
         return true;
     }
+
+    /// <summary>Pays for goods that go into a run's bag, and so into another file. The payment is open until that is saved too.</summary>
+    public bool PurchaseInRun(Price? price) => Parent.SaveOnce(() =>
+    {
+        var isPaid = PurchaseWithMedal(price);
+        if (isPaid && price is PriceMedal { Value: var medals } && RunStamp is { } stamp)
+        {
+            Parent.Change(SyncDifference.Update(nameof(Repository.OpenPayment), new OpenPayment(medals, stamp)));
+        }
+
+        return isPaid;
+    });
+
+    /// <summary>Closes an open payment. If the program had ended before the run was saved with the goods, the medals come back.</summary>
+    public void SettlePayment() => Parent.SaveOnce(() =>
+    {
+        if (Repository.OpenPayment.Item is { } payment)
+        {
+            Parent.ItemModel.AddMedal(RunStamp == payment.RunStamp ? payment.Medals : 0);
+            Parent.Change(SyncDifference.Remove(nameof(Repository.OpenPayment), payment));
+        }
+    });
 
     /// <summary>Gives what a product stands for.</summary>
     public void Purchase(ProductMaster master)

@@ -57,6 +57,7 @@ public sealed class SyncRepository
         FavoriteMonsters = AddItems<FavoriteMonster>(nameof(FavoriteMonsters));
         DataVersionInternal = AddValue<int?>(nameof(DataVersionInternal));
         LatestRunDate = AddValue<DateTimeOffset?>(nameof(LatestRunDate));
+        OpenPayment = AddValue<OpenPayment>(nameof(OpenPayment));
     }
 
     public INotifyItemChangedItem<int> Gold { get; }
@@ -147,6 +148,8 @@ public sealed class SyncRepository
 
     /// <summary>When the run ended whose result was brought home last.</summary>
     public INotifyItemChangedItem<DateTimeOffset?> LatestRunDate { get; }
+
+    public INotifyItemChangedItem<OpenPayment> OpenPayment { get; }
 
     /// <summary>The rules by which the state was last brought up to date; 0 for those before versions were counted.</summary>
     public int DataVersion => DataVersionInternal.Item ?? 0;

@@ -47,4 +47,5 @@ public enum SyncRepositoryProperties
     FavoriteMonsters,
     DataVersionInternal,
     LatestRunDate,
+    OpenPayment,
 }

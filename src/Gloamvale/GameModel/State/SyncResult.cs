@@ -94,4 +94,6 @@ public sealed partial class SyncResult
     [Field(42)] public int? DataVersionInternal { get; set; }
 
     [Field(43)] public DateTimeOffset? LatestRunDate { get; set; }
+
+    [Field(44)] public OpenPayment? OpenPayment { get; set; }
 }

@@ -140,6 +140,14 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
 
         await this.FadeOut(AudioCategories.Bgm);
         this.PlayExclusive(SoundEffects.SystemVictory);
+
+        // A victory is saved some seconds before its reward is given.
+        if (data.ResultType == DungeonResultType.GameClear && model.GetDungeonReward(data.PlayerCharacterMasterId, data.DungeonId, data.FloorNumber) is { } gift)
+        {
+            model.OpenDungeonReward(gift.Id);
+            await ShowAsync(Dialogs.CreateOneTimeGiftItem(gift));
+        }
+
         return await FinishRunAsync(model, interruptions, results, results.CreateReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns));
     }
 

@@ -248,6 +248,12 @@ internal sealed class Bookkeeper(Tally tally)
             yield return new(new Possessions().Add(_game.Masters.DungeonSettingMaster.BreadItemMaster!, 0));
         }
 
+        if (_game.HomeModel.IsAcquiredTrophy.Item is true)
+        {
+            var helms = DungeonDefine.BraveHeadgearProductMasterIds.SelectMany(id => _game.Masters.GetProduct(id)!.ShopMaster!.GetRewardItems());
+            yield return new(Possessions.Of(helms), "the helms");
+        }
+
         switch (_expedition, _game.ExpeditionModel.CurrentExpedition.Item)
         {
             case (null, { ExpeditionMaster: { } started }):

@@ -21,11 +21,11 @@ internal sealed class Moment
             $"dungeon {run.DungeonId}, floor {run.FloorNumber}, turn {run.FloorTurnCount} of {run.DungeonTurnCount}",
             $"generators {Convert.ToHexString(run.GameLogicRandomState!)} and {run.FloorGenerationRandomSeed}, next item {run.ItemIdCounter}",
             $"hero {run.PlayerCharacterMasterId} at {Loc.From(hero.Loc)}: {hero.Hp}/{hero.MaxHp} HP, {hero.Exp} exp, {hero.Power}/{hero.MaxPower} power",
-            $"satiety {hero.Satiety}/{hero.MaxSatiety}, {hero.ContinueCount} continues, states {string.Join(' ', hero.StatusData)}",
+            $"satiety {hero.Satiety}/{hero.MaxSatiety}, {hero.ContinueCount} continues, states {DescribeStates(hero.StatusData)}",
             $"carries {Possessions.Of(hero)}",
             $"wears {string.Join(' ', hero.EquippedItems.Select(static item => item.ItemMasterId).Order())}",
             .. run.EnemyInterruptionDataArray.Select(static enemy =>
-                $"monster {enemy.EnemyId} at {Loc.From(enemy.Loc)}: {enemy.Hp} HP, states {string.Join(' ', enemy.StatusData)}"),
+                $"monster {enemy.EnemyId} at {Loc.From(enemy.Loc)}: {enemy.Hp} HP, states {DescribeStates(enemy.StatusData)}"),
             .. run.ItemInterruptionDataArray.Select(static item => $"{Possessions.Of([item.Item])} at {Loc.From(item.Loc)}"),
             .. run.TrapInterruptionDataArray.Select(static trap => $"trap {JsonSerializerFactory.Serialize(trap)}"),
         ];
@@ -40,4 +40,17 @@ internal sealed class Moment
 
     /// <summary>What is so here, and not in the other moment.</summary>
     public string Without(Moment other) => string.Join("; ", _facts.Except(other._facts));
+
+    /// <summary>How long an endless state has lasted decides nothing.</summary>
+    private static string DescribeStates(int[] data)
+    {
+        var states = new SortedSet<string>(StringComparer.Ordinal) { $"{data[0]}" };
+        for (var i = 1; i < data.Length; i += data[i] + 1)
+        {
+            var (type, rest) = ((StatusType)data[i + 1], data[(i + 2)..(i + 1 + data[i])]);
+            states.Add($"{type}({string.Join(' ', rest is [_, Status.MaximumEffectiveTurns, ..] ? rest[1..] : rest)})");
+        }
+
+        return string.Join(' ', states);
+    }
 }

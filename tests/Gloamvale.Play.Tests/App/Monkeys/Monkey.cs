@@ -3,6 +3,7 @@ using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using PvCommon.UI.Controls;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.App.Monkeys;
@@ -14,7 +15,7 @@ namespace Gloamvale.Play.Tests.App.Monkeys;
 internal sealed class Monkey : IInputSource, IDisposable
 {
     private const int Minute = 60 * Time.StepsPerSecond;
-    private const int TurnsPerSample = 150;
+    private const int GesturesPerSample = 150;
     private const int TrailLength = 40;
 
     private static readonly TimeSpan FrameLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
@@ -44,6 +45,9 @@ internal sealed class Monkey : IInputSource, IDisposable
 
     public MortalFolder Folder { get; } = new();
 
+    /// <summary>Otherwise the program ends only when a test says so.</summary>
+    public bool KillsAtRandom { get; init; } = true;
+
     /// <summary>The program as it was started last.</summary>
     public GameHost Host { get; private set; } = null!;
 
@@ -55,7 +59,7 @@ internal sealed class Monkey : IInputSource, IDisposable
     {
         for (var end = _frames + minutes * Minute; _frames < end && isDone?.Invoke() is not true;)
         {
-            if (Folder.IsKilled || (_frames > _lastFrame && !_watchdog.IsWary))
+            if (Folder.IsKilled || (KillsAtRandom && _frames > _lastFrame && !_watchdog.IsWary))
             {
                 End(isKill: _random.Next(5) > 0);
                 Start();
@@ -73,6 +77,9 @@ internal sealed class Monkey : IInputSource, IDisposable
         End(isKill: true);
         Start();
     });
+
+    /// <summary>Has the replay of the waiting run compared with it, when the program ends next.</summary>
+    public void SampleReplay() => _replays.Sample(Run!);
 
     public void Dispose()
     {
@@ -106,8 +113,10 @@ internal sealed class Monkey : IInputSource, IDisposable
     private void Start(Upbringing upbringing = Upbringing.Newcomer)
     {
         var time = new TimeService([]) { Clock = _clock };
+        Task.Run(time.GetNtpTimeAsync).Wait();
         Host = new GameHost(Folder.Path, time: time, showsScenes: _random.Next(2) == 0, seed: _random.Next(), wrapStorage: Folder.Watch);
         Host.StepUntil(() => Host.Scene.GroupNavigator.CurrentPage is not null);
+        Host.Scene.SetDataBagValue(new CloudStorage(new PunctualCloud(new DefaultCloudStorage(Host.Scene.RootStorage))));
         var outfitter = new Outfitter(Host.Game, _random);
         outfitter.Raise(upbringing);
         _books.Open(Host.Game);
@@ -125,7 +134,7 @@ internal sealed class Monkey : IInputSource, IDisposable
     {
         _lastFrame = _frames + _random.Next(_random.Pick([Minute / 4, 4 * Minute, 12 * Minute]));
         var (turns, others) = (_random.Next(800), _random.Next(_random.Pick([10, 60])));
-        Folder.KillBefore(change => change is { Name: Save.Run or Save.RunReplay, NeedsRoom: true } ? turns-- == 0 : others-- == 0);
+        Folder.KillBefore(change => KillsAtRandom && (change is { Name: Save.Run or Save.RunReplay, NeedsRoom: true } ? turns-- : others--) == 0);
     }
 
     private void End(bool isKill)
@@ -166,9 +175,11 @@ internal sealed class Monkey : IInputSource, IDisposable
 
     private void Act()
     {
-        if (_random.Next(TurnsPerSample) == 0 && _wits.WaitingRun is { } run)
+        // The bots act between two frames, so the last one can't wait for the next.
+        Watch();
+        if (_random.Next(GesturesPerSample) == 0 && _wits.WaitingRun is not null)
         {
-            _replays.Sample(run);
+            SampleReplay();
         }
 
         if (_wits.IsWild())

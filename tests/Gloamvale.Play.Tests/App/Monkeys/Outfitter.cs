@@ -69,7 +69,7 @@ internal sealed class Outfitter(GameModel game, Random random)
     /// <summary>A weapon and a shield, often very good ones, and things of all kinds.</summary>
     private void Pack(int count)
     {
-        var (id, values, sharpness) = (Items.GetMaxItemId(), new XorshiftRandom((uint)random.Next()), random.Pick([0, 10, 40]));
+        var (id, values, sharpness) = (Items.GetMaxItemId(), new XorshiftRandom((uint)random.Next()), random.Pick([0, 8, 18]));
         Item[] bag = [.. Enumerable.Range(0, count).Select(place => Create(place < 2 ? Wares[place] : random.Pick(Wares), place < 2 ? sharpness : 0))];
         Items.ResetItems([.. Items.StorehouseItems.Items], bag, bag.Take(2).Select(static item => item.Id));
 

@@ -15,6 +15,8 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
 
     public ItemModel ItemModel => _game.ItemModel;
 
+    public ProductModel ProductModel => _game.ProductModel;
+
     public ItemGuideModel ItemGuideModel => _game.ItemGuide;
 
     public OptionModel OptionModel => _game.OptionModel;

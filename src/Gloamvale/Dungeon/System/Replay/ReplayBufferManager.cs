@@ -67,11 +67,12 @@ public sealed class ReplayBufferManager(
 
     public void KeepReplayDataAsBossDeath() => _bossDeathReplayBuffer = Primary.Copy();
 
-    public void SaveForInterruption(DungeonReplayInterruptionStorage storage) => storage.Save(new DungeonReplayInterruptionData
+    public void SaveForInterruption(DungeonReplayInterruptionStorage storage, long? stamp = null) => storage.Save(new DungeonReplayInterruptionData
     {
         ReplayTurns = _replayTurns,
         Primary = Primary.ToDungeonReplayData(),
         Secondary = _secondary?.ToDungeonReplayData(),
         BossDeath = _bossDeathReplayBuffer?.ToDungeonReplayData(),
+        Stamp = stamp,
     });
 }

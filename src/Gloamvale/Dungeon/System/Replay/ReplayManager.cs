@@ -59,11 +59,11 @@ public sealed class ReplayManager
 
     public DungeonReplayData CreateReplayData(DungeonResultType dungeonResultType) => _buffers.CreateReplayData(dungeonResultType);
 
-    public void SaveForInterruption(DungeonReplayInterruptionStorage storage)
+    public void SaveForInterruption(DungeonReplayInterruptionStorage storage, long? stamp = null)
     {
         if (IsRecording)
         {
-            _buffers.SaveForInterruption(storage);
+            _buffers.SaveForInterruption(storage, stamp);
         }
     }
 

@@ -11,8 +11,9 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
     {
         if (replayManager.IsRecording)
         {
+            data.Stamp = Random.Shared.NextInt64();
             storage.Save(data);
-            replayManager.SaveForInterruption(replayStorage);
+            replayManager.SaveForInterruption(replayStorage, data.Stamp);
         }
     }
 
@@ -47,15 +48,16 @@ public sealed class InterruptionManager(DungeonInterruptionStorage storage, Dung
     }
 
     /// <summary>
-    /// Goes on recording. After a stop between the two writes of a run's first save there is no replay; it then begins
-    /// with the state that was saved, as does one that is damaged.
+    /// Goes on recording. After a stop between the two writes of a save the replay is missing or lacks the last acts; it then
+    /// begins anew with the state that was saved, as does one that is damaged.
     /// </summary>
     public ReplayManager CreateReplayManager()
     {
-        var data = replayStorage.ReadIfReadable();
-        var primary = ReplayBuffer.From(data?.Primary) ?? (Read() is { } start ? new ReplayBuffer(start) : null);
+        var (run, stored) = (Read(), replayStorage.ReadIfReadable());
+        var data = stored?.Stamp == run?.Stamp ? stored : null;
+        var primary = ReplayBuffer.From(data?.Primary) ?? (run is null ? null : new ReplayBuffer(run));
         return new ReplayManager(
-            data?.ReplayTurns ?? 0,
+            stored?.ReplayTurns ?? 0,
             primary,
             ReplayBuffer.From(data?.Secondary),
             ReplayBuffer.From(data?.BossDeath),

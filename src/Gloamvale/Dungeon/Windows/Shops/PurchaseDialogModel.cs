@@ -16,7 +16,7 @@ public sealed record PurchaseDialogModel(
     /// <summary>Pays for a product and hands it out; without a product, only pays the price.</summary>
     /// <returns>Whether it was paid.</returns>
     public static bool PurchaseWithMedal(ProductModel productModel, ProductMaster? productMaster, Price? price) =>
-        productMaster is null ? productModel.PurchaseWithMedal(price) : productModel.PurchaseWithMedal(productMaster);
+        productMaster is null ? productModel.PurchaseInRun(price) : productModel.PurchaseWithMedal(productMaster);
 
     /// <returns>Whether the product is the player's now.</returns>
     public bool PurchaseWithGold()

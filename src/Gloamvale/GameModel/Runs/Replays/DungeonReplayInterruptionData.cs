@@ -15,4 +15,7 @@ public sealed partial class DungeonReplayInterruptionData
 
     /// <summary>Kept from the moment when the boss died.</summary>
     [Field(3)] public DungeonReplayData? BossDeath { get; set; }
+
+    /// <summary>That of the saved run up to which they go.</summary>
+    [Field(4)] public long? Stamp { get; set; }
 }

@@ -61,4 +61,7 @@ public sealed partial class DungeonInterruptionData
     [Field(22)] public int[] ItemAchievements { get; set; }
 
     [Field(23)] public int? EnemyCrystalDropCountdownCounter { get; set; }
+
+    /// <summary>Differs from save to save, so that other files can name the one that they belong to.</summary>
+    [Field(24)] public long? Stamp { get; set; }
 }
