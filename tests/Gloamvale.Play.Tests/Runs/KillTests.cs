@@ -49,7 +49,7 @@ public sealed class KillTests : IDisposable
         using (var host = Begin(Gloamwell))
         {
             host.Game.ItemModel.AddMedal(5);
-            host.Game.GameSaves.CatchUp();
+            host.Game.GameStorage.CatchUp();
             _isFatal = _ => changes-- == 0;
             Assert.True(PurchaseDialogModel.PurchaseWithMedal(host.Game.ProductModel, null, new PriceMedal { Value = 2 }));
             host.System.ObtainFromShop(new RewardItem(MeatId, 0).With(host.Game.Masters));
@@ -67,7 +67,7 @@ public sealed class KillTests : IDisposable
     {
         using (var host = Begin(Soup, floor: 5))
         {
-            Win(host);
+            host.StepOntoLastStairs();
         }
 
         using var next = new RunHost(_files);
@@ -83,7 +83,7 @@ public sealed class KillTests : IDisposable
     public void AResultThatIsReadAgainIsKnownToBeHome()
     {
         using var host = Begin(Soup, floor: 5);
-        Win(host);
+        host.StepOntoLastStairs();
         var page = new DungeonGroupModel(host.Game).GetDungeon();
         BringHome();
         host.Results.Resume();
@@ -94,23 +94,12 @@ public sealed class KillTests : IDisposable
         void BringHome() => page.SaveAdventureResult(MainSystem.GetDungeonResult(page.Masters, DungeonResultType.GameClear, host.Results, null), null);
     }
 
-    /// <summary>Steps onto the last stairs, and waits until the result is saved.</summary>
-    private static void Win(RunHost host)
-    {
-        var sys = host.System;
-        sys.RemoveEnemyAll();
-        var dir = Dirs.All.First(dir => sys.Floor.CanAdvance(sys.Floor.StairsLoc.Backward(dir), dir, canMoveWater: false));
-        sys.Player.UpdateLoc(sys.Floor.StairsLoc.Backward(dir));
-        sys.ExecutePlayerMove(dir, false, false);
-        host.StepUntil(host.Results.Exists);
-    }
-
     private RunHost Begin(int dungeonId, int floor = 1)
     {
         var host = new RunHost(new GuardedStorage(_files, change => !(_isKilled = _isKilled || _isFatal(change))));
         host.Start(dungeonId, seed: 1, floor);
         host.StepUntil(() => host.System.GameState == GameState.WaitInput);
-        host.Game.GameSaves.CatchUp();
+        host.Game.GameStorage.CatchUp();
         return host;
     }
 

@@ -138,6 +138,19 @@ internal sealed class RunHost : IDisposable
         }
     }
 
+    /// <summary>Puts the hero beside the last stairs and lets him take them. Ends when the result is saved.</summary>
+    /// <param name="prepare">Comes before the step, and before the replay begins.</param>
+    public void StepOntoLastStairs(Action? prepare = null)
+    {
+        var stairs = System.Floor.StairsLoc;
+        var dir = Dirs.All.First(dir => System.Floor.IsNotWallCell(stairs.Backward(dir)) && System.Floor.CanAdvance(stairs.Backward(dir), dir, canMoveWater: false));
+        System.Player.UpdateLoc(stairs.Backward(dir));
+        prepare?.Invoke();
+        System.SaveSnapshot();
+        System.ExecutePlayerMove(dir, false, false);
+        StepUntil(() => Results.ResultData is not null);
+    }
+
     public void StepUntil(Func<bool> isDone)
     {
         for (var i = 0; !isDone(); i++)

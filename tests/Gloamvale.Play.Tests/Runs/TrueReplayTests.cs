@@ -93,6 +93,25 @@ public sealed class TrueReplayTests
         }
     }
 
+    [Fact]
+    public void AReplayEndsOnTheLastStairsThoughTheHeroFellAsleepThere()
+    {
+        using var host = new RunHost(new EmptyStorage());
+        var sys = host.System;
+        host.Start(dungeonId: 3, seed: 1, floor: 5);
+        host.StepUntil(() => sys.GameState == GameState.WaitInput);
+        var sleep = sys.Masters.Traps.First(static trap => trap.Skill?.Id == SkillType.DeepSleep);
+        host.StepOntoLastStairs(() => sys.AddFieldTrap(FieldTrapFactory.Create(sleep, sys.Floor.StairsLoc)));
+        host.StepUntil(() => host.Run.IsCompleted);
+        Assert.True(sys.Player.IsStatus(StatusType.DeepSleep));
+        var played = Outcome.Of(sys);
+
+        host.Replay(host.Results.CreateReplayManager(1));
+        host.StepUntil(() => host.Run.IsCompleted);
+
+        Assert.Equal(played, Outcome.Of(sys));
+    }
+
     private static void SwitchDashOn(Arena arena, HeadlessPlayer player)
     {
         if (!arena.Sys.KeyPad.IsDashMode)

@@ -97,13 +97,19 @@ public sealed partial class MainSystem
         if (Player.Hp < 1
             || Player.Loc != _floor.StairsLoc
             || !_floor.IsStairsVisible
-            || !ReplayManager.IsRecording
+            || (IsReplaying && !ReplayManager.ReplayRecords.IsOver)
             || ReplayManager.GetLastPlayerActType() != PlayerActType.Move)
         {
             return GameState.PostTurnEnd;
         }
 
         UpdateMinimap();
+        if (IsReplaying)
+        {
+            // The run ended with this step. A hero who fell asleep in it must not go on sleeping among the monsters.
+            PlayNextRecord();
+            return null;
+        }
 
         // The dialog may be answered at once, so the state comes first.
         _gameState = GameState.ConfirmStairsDialog;

@@ -142,6 +142,9 @@ internal sealed class Bookkeeper(Tally tally)
                 var carried = _result is null ? CountCarriedBy(run!.Player) : Possessions.Of(_result.PlayerInterruptionData);
                 Require(Possessions.Of(result.PlayerInterruptionData).IsSameAs(carried), $"The result doesn't hold what the hero carried: {carried}.");
                 _result = result;
+
+                // The run's end and the homecoming are two actions, though they may share a frame.
+                _estates.Add(GetEstate() with { Carried = carried });
                 break;
             case { Name: Save.Result }:
                 _result = null;

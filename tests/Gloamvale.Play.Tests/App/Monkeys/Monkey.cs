@@ -165,7 +165,7 @@ internal sealed class Monkey : IInputSource, IDisposable
             return;
         }
 
-        Host.Game.GameSaves.CatchUp();
+        Host.Game.GameStorage.CatchUp();
         var isKilled = Folder.IsKilled;
         var (saves, run) = (Folder.TakeSaves(Host.Game), Run);
         _isWatching = !isKilled;

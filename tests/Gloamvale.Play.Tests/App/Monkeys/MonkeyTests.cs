@@ -66,7 +66,7 @@ public sealed class MonkeyTests
         host.AwaitWindow<ShopPurchaseDialogModel>();
 
         game.ItemModel.AddGold(-goods.SellingPrice);
-        game.GameSaves.CatchUp();
+        game.GameStorage.CatchUp();
         monkey.Folder.KillBefore(_ => !isMadeTwice);
         game.ItemModel.AddStorehouseItems([goods.Item]);
         host.Loop.Step();

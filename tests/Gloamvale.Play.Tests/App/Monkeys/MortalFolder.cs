@@ -40,7 +40,7 @@ internal sealed class MortalFolder : IDisposable
         lock (_lock)
         {
             _remains ??= Directory.GetFiles(Path, "*", SearchOption.AllDirectories)
-                .Where(static file => !file.EndsWith(DataFolderLock.FileName, StringComparison.Ordinal) && !file.EndsWith(".unfinished", StringComparison.Ordinal))
+                .Where(static file => !file.EndsWith(StorageFolderNames.LockFileName, StringComparison.Ordinal) && !file.EndsWith(".unfinished", StringComparison.Ordinal))
                 .Select(static file => (file, content: ReadIfThere(file)))
                 .Where(static read => read.content is not null)
                 .ToDictionary(static read => read.file, static read => read.content!);

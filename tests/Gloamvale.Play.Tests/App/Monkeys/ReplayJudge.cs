@@ -59,7 +59,7 @@ internal sealed class ReplayJudge(Tally tally)
         while (_waiting.TryDequeue(out var next))
         {
             using var host = new RunHost(new EmptyStorage());
-            var replay = host.Game.GameSaves.Format.Deserialize<DungeonReplayData>(host.Game.GameSaves.Format.Serialize(next.Replay)).With(host.Game.Masters);
+            var replay = host.Game.GameStorage.Format.Deserialize<DungeonReplayData>(host.Game.GameStorage.Format.Serialize(next.Replay)).With(host.Game.Masters);
             host.Replay(new ReplayManager(0, ReplayBuffer.From(replay), secondary: null, bossDeathReplayBuffer: null, isRestoreFromInterruption: false));
             host.StepUntil(() => host.Run.IsCompleted);
             host.Run.GetAwaiter().GetResult();

@@ -18,8 +18,8 @@ internal sealed record Save(string Name, object? Record, bool IsLost)
         name,
         (name, content) switch
         {
-            (Run, not null) => game.GameSaves.Format.Deserialize<DungeonInterruptionData>(content).With(game.Masters),
-            (Result, not null) => game.GameSaves.Format.Deserialize<DungeonResultData>(content).With(game.Masters),
+            (Run, not null) => game.GameStorage.Format.Deserialize<DungeonInterruptionData>(content).With(game.Masters),
+            (Result, not null) => game.GameStorage.Format.Deserialize<DungeonResultData>(content).With(game.Masters),
             _ => null,
         },
         isLost);

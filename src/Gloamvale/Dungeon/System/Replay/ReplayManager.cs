@@ -29,6 +29,9 @@ public sealed class ReplayManager
         _mode = isRestoreFromInterruption ? ReplayMode.Recording : ReplayMode.Replaying;
         _buffers = new ReplayBufferManager(replayTurns, primary, secondary, bossDeathReplayBuffer);
         _appInternalVersion = CurrentAppInternalVersion;
+
+        // Taken now, since the turns of a replay are added to its buffer like any others.
+        _replayRecords = isRestoreFromInterruption ? null : primary?.CreateReplayRecords();
     }
 
     /// <summary>Whether the screen is filmed while the replay runs.</summary>

@@ -9,7 +9,12 @@ public sealed class ReplayRecords(IEnumerable<PlayerActRecord> records)
     private readonly PlayerActRecord[] _records =
         [.. records.Where(record => record.Type is not (PlayerActType.Stay or PlayerActType.Sleep))];
 
+    private readonly bool _endsWithChoice = records.LastOrDefault().Type is not (PlayerActType.Stay or PlayerActType.Sleep);
+
     private int _index;
+
+    /// <summary>Whether the run had no turn after those that were played, not even one without a choice.</summary>
+    public bool IsOver => _endsWithChoice && !HasNext();
 
     public int RemainingCount => _records.Length - _index;
 
