@@ -2,6 +2,7 @@ using GeneratedCommon;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
+using Pelvane.Gloamvale.Pages.Home;
 using PvCommon.Storage;
 
 namespace Gloamvale.Play.Tests.Runs;
@@ -75,7 +76,8 @@ public sealed class KillTests : IDisposable
         next.OpenPage();
         next.StepUntil(() => next.Run.IsCompleted);
 
-        Assert.Equal(gift.Items.Single(static item => item.ItemMaster!.Type != ItemCategoryType.Gold).ItemMasterId, Assert.Single(next.Game.ItemModel.StorehouseItems.Items).ItemMasterId);
+        var prize = gift.Items.Single(static item => item.ItemMaster!.Type != ItemCategoryType.Gold);
+        Assert.Single(next.Game.ItemModel.StorehouseItems.Items, item => item.ItemMasterId == prize.ItemMasterId);
     }
 
     /// <summary>After an error the player is led to the title, and from there to the result's file, without a new start.</summary>

@@ -2,6 +2,7 @@ using Gloamvale.Play.Tests.Village;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Home;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.App.Monkeys;
 

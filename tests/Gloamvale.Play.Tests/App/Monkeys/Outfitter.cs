@@ -8,8 +8,8 @@ namespace Gloamvale.Play.Tests.App.Monkeys;
 /// <summary>Gives the monkey its advantages, all of them before a run begins: what a run starts with is part of its replay.</summary>
 internal sealed class Outfitter(GameModel game, Random random)
 {
-    private const int GiantHp = 900;
-    private const int GiantPower = 90;
+    private static readonly (int Hp, int Power)? Giant = (900, 90);
+    private static readonly (int Hp, int Power)? Weakling = (9, 2);
 
     private static readonly ItemCategoryType[] Wares =
     [
@@ -49,13 +49,16 @@ internal sealed class Outfitter(GameModel game, Random random)
         game.Change(SyncDifference.Reset(nameof(SyncRepository.PurchasedShopMasterIds), game.Repository.PurchasedShopMasterIds.Items.Where(static id => id.Value % 2 == 0)));
     });
 
-    /// <summary>Chooses a hero and, most times, packs his bag. Half of the heroes are giants by the tables, since some dungeons admit no equipment.</summary>
+    /// <summary>
+    /// Chooses a hero and, most times, packs his bag. The tables make some heroes weaklings and some giants, since not every
+    /// dungeon admits equipment.
+    /// </summary>
     public void Prepare(DungeonMaster dungeon) => game.SaveOnce(() =>
     {
-        var isGiant = random.Next(2) == 0;
+        var stature = random.Pick([Giant, Giant, Weakling, null]);
         foreach (var master in game.Masters.Characters)
         {
-            (master.InitialHp, master.Power) = isGiant ? (GiantHp, GiantPower) : _statures[master.Id];
+            (master.InitialHp, master.Power) = stature ?? _statures[master.Id];
         }
 
         var hero = random.Pick([.. game.Masters.Characters.Where(hero => game.CharacterModel.IsUnlocked(hero.Id))]);

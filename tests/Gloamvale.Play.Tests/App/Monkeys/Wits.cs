@@ -34,6 +34,7 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
     /// <summary>The steps of the errand. The furthest one that can be taken is taken, and the last one ends it.</summary>
     private Step[] _errand = [];
 
+    private readonly bool _isInHurry = random.Next(2) == 0;
     private int _patience;
     private int _randomPercent = 10;
     private int _rampage;
@@ -82,6 +83,10 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
             _ => _paws.Press(Key.C),
         };
     }
+
+    private static Dir? FindWayDown(MainSystem run) => run.Floor.IsStairsVisible && !run.Player.Loc.Neighbors().Any(run.ExistsEnemy)
+        ? new Bot(run, seed: 0).FindWay(loc => loc == run.Floor.StairsLoc)
+        : null;
 
     private Gesture? FollowErrand()
     {
@@ -157,9 +162,9 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
 
     private Gesture SetOut()
     {
-        var dungeon = random.Pick([.. host.Game.DungeonModel.DungeonItems.Where(static dungeon => dungeon.IsUnlocked)]);
         var dungeons = host.Game.DungeonModel;
-        var riddle = Math.Min(dungeons.GetCompletedFloorNumber(dungeon.Id) + 1, random.Next(1, dungeon.FloorCount + 1));
+        var dungeon = random.Pick([.. dungeons.DungeonItems.Where(static dungeon => dungeon.IsUnlocked)]);
+        var riddle = Math.Min(dungeons.GetCompletedFloorNumber(dungeon.Id) + 1, random.Pick([random.Next(dungeon.FloorCount) + 1, dungeon.FloorCount]));
         Begin(
             Click(Terms.HomePage.Dungeon),
             In<DungeonSelectionDialog>(() => _paws.Click(dungeon.DungeonName) ?? _paws.Scroll()),
@@ -182,26 +187,29 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
             return _paws.Press(Key.M);
         }
 
-        if (!run.IsTutorialDungeon && run.FloorTurnCount > (run.IsPuzzleDungeon ? MostPuzzleTurns : MostFloorTurns))
-        {
-            return Begin(
-                InRun(Key.M),
-                Click(Terms.DungeonMenuDialog.GiveUp),
-                Agree(Terms.DungeonPage.ConfirmGiveUp, Terms.DungeonPage.ConfirmGiveUpBossRush),
-                Agree(Terms.DungeonPage.ConfirmGiveUpAgain, Terms.DungeonPage.ConfirmGiveUpPuzzle));
-        }
-
+        var isStuck = run.FloorTurnCount > (run.IsPuzzleDungeon ? MostPuzzleTurns : MostFloorTurns);
         var seed = random.Next(1000);
-        return random.Next(1000) switch
+        return (isStuck ? 0 : random.Next(4000)) switch
         {
-            0 => Begin(InRun(Key.M), Click(Terms.DungeonMenuDialog.Interupt), Agree(Terms.DungeonPage.ConfirmInterruption)),
-            1 when run.CanCaptureEnemyDungeon => Begin(
-                InRun(Key.B),
-                Click(Terms.DungeonShopDialog.Title),
-                In<DungeonShopDialog>(() => _paws.Click(static _ => true)),
-                In<CommonDialog>(() => _paws.Press(Key.Enter))),
-            < 250 => new Gesture("a hasty turn", new Bot(run, seed).Act),
+            0 when !run.IsTutorialDungeon => GiveUp(),
+            < 4 => Begin(InRun(Key.M), Click(Terms.DungeonMenuDialog.Interupt), Agree(Terms.DungeonPage.ConfirmInterruption)),
+            < 10 when run.CanCaptureEnemyDungeon => BuyMeat(),
+            < 13 when run.Player.FindItem(SkillType.EscapeDungeon) is { } scroll => new Gesture("go home", () => run.ExecutePlayerUseItem(scroll, null)),
+            < 1000 => new Gesture("a playful turn", new Bot(run, seed).Act),
+            _ when _isInHurry && FindWayDown(run) is { } dir => new Gesture("a step to the stairs", () => run.ExecutePlayerMove(dir, false, false)),
             _ => new Gesture("a careful turn", new CarefulBot(run, seed).Act),
         };
     }
+
+    private Gesture? GiveUp() => Begin(
+        InRun(Key.M),
+        Click(Terms.DungeonMenuDialog.GiveUp),
+        Agree(Terms.DungeonPage.ConfirmGiveUp, Terms.DungeonPage.ConfirmGiveUpBossRush),
+        Agree(Terms.DungeonPage.ConfirmGiveUpAgain, Terms.DungeonPage.ConfirmGiveUpPuzzle));
+
+    private Gesture? BuyMeat() => Begin(
+        InRun(Key.B),
+        Click(Terms.DungeonShopDialog.Title),
+        In<DungeonShopDialog>(() => _paws.Click(static _ => true)),
+        In<CommonDialog>(() => _paws.Press(Key.Enter)));
 }
