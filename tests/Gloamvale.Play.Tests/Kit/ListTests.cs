@@ -29,7 +29,7 @@ public sealed class ListTests : IDisposable
     public void AHeldKeyPassesEveryLineOfAListBeforeItLeavesIt(string window)
     {
         var list = Open(window).Object.GetComponentInChildren<GamePadScroll>()!;
-        var lines = new HashSet<float>();
+        var lines = new List<float>();
 
         _player.Hold(Key.Down);
         for (var frame = 0; frame < 900 && list.Items.Contains(Selected); frame++)
@@ -39,7 +39,7 @@ public sealed class ListTests : IDisposable
         }
 
         _loop.Step(30);
-        Assert.Equal(list.Items.Select(static row => row.RectTransform.AnchoredPosition.Y).Distinct(), lines);
+        Assert.Equal(list.Items.Select(static row => row.RectTransform.AnchoredPosition.Y).Distinct(), lines.Distinct());
         Assert.DoesNotContain(Selected, list.Items);
         Assert.InRange(list.Object.GetComponentInParent<ScrollView>()!.VerticalNormalizedPosition, -0.01f, 0.01f);
     }
