@@ -116,6 +116,7 @@ internal sealed class DesktopWindow : Game
 
     protected override void Draw(GameTime gameTime)
     {
+        IsMouseVisible = !_loop.World.Events.IsMouseResting;
         _loop.Draw(_list);
         _drawing.Draw(_list, Color.Black);
     }

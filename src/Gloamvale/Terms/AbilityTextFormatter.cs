@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Pelvane.Gloamvale.ItemMasterExtensions;
 using static Pelvane.Gloamvale.TermDefinition.Ability;
 
 namespace Pelvane.Gloamvale;
@@ -76,7 +77,4 @@ public static class AbilityTextFormatter
         isDetail ? string.Create(CultureInfo.InvariantCulture, $"{Spaced(term)}({ability.Value / 100f:F1}%)") : term;
 
     private static string FormatValue(Ability ability, string term, bool isDetail) => isDetail ? $"{Spaced(term)}({ability.Value:+#;-#;})" : term;
-
-    /// <summary>An English word needs a space before its number; Japanese and Chinese don't.</summary>
-    private static string Spaced(string term) => term is [.., var last] && char.IsAsciiLetterLower(last) ? term + " " : term;
 }

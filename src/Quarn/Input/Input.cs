@@ -21,6 +21,9 @@ public static class Input
 
     public static bool WasAnyKeyPressed => _current.Keys.Any(WasPressed);
 
+    /// <summary>Whether any key, or any button of a gamepad, has gone down.</summary>
+    internal static bool WasAnythingPressed => WasAnyKeyPressed || WasPressed((GamepadButtons)~0);
+
     public static bool IsDown(Key key) => _current.Keys.Contains(key) && !_used.Contains(key);
 
     public static bool WasPressed(Key key) => IsDown(key) && !_former.Keys.Contains(key);

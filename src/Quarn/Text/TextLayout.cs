@@ -33,6 +33,11 @@ internal sealed class TextLayout
         if (style.MostLines <= 0)
         {
             Break(text, style, width, 1);
+            if (style.AvoidsStubs)
+            {
+                NarrowForStubs(text, style, width);
+            }
+
             return;
         }
 
@@ -56,6 +61,38 @@ internal sealed class TextLayout
         }
 
         Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
+    }
+
+    /// <summary>Narrows the text while a paragraph ends in a stub, as long as that takes no further line.</summary>
+    private void NarrowForStubs(string text, in TextStyle style, float width)
+    {
+        const float Step = 0.96f;
+        var count = Lines.Count;
+        while (_brokenLine is null && HasStub(width))
+        {
+            Break(text, style, width * Step, 1);
+            if (Lines.Count > count || _brokenLine is not null)
+            {
+                Break(text, style, width, 1);
+                return;
+            }
+
+            width *= Step;
+        }
+    }
+
+    private bool HasStub(float width)
+    {
+        const float LeastShare = 1 / 3f;
+        for (var i = 1; i < Lines.Count; i++)
+        {
+            if (Lines[i].IsParagraphEnd && !Lines[i - 1].IsParagraphEnd && Lines[i].Width < width * LeastShare)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void Break(string text, in TextStyle style, float width, float scale)

@@ -124,6 +124,24 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void AKeyPutsTheMouseToRestUntilItIsUsedAgain()
+    {
+        var button = AddControl(new Button());
+        var (middle, clicks) = (button.RectTransform.WorldBounds.Center, 0);
+        button.Clicked += () => clicks++;
+        _player.MovePointer(middle);
+
+        _player.Press(Key.M);
+        Assert.Equal(SelectionState.Normal, button.State);
+        _player.MovePointer(middle + Vector2.One);
+        Assert.Equal(SelectionState.Highlighted, button.State);
+
+        _player.Press(Key.M);
+        _player.Click(middle + Vector2.One);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void InAGroupTheFormerToggleIsToldBeforeTheNewOne()
     {
         var group = _page.AddComponent(new ToggleGroup());

@@ -29,6 +29,17 @@ public sealed class TextTests
     }
 
     [Theory]
+    [InlineData("a bread rolls by it", 170, "a bread rolls |by it")]
+    [InlineData("no\na bread rolls by it", 170, "no|a bread rolls |by it")]
+    [InlineData("lanternlight a", 120, "lanternlight |a")]
+    public void ALoneLastWordGetsCompanyUnlessThatBreaksAWord(string content, float width, string lines)
+    {
+        var layout = new TextLayout();
+        layout.Run(content, new TextStyle(20, false, 0, AvoidsStubs: true), width);
+        Assert.Equal(lines, Read(layout));
+    }
+
+    [Theory]
     [InlineData("the old gate", 120, 1, "the old gate", 20)]
     [InlineData("the old gate", 106, 1, "the old gate", 17.6f)]
     [InlineData("the old gate", 80, 2, "the old |gate", 20)]

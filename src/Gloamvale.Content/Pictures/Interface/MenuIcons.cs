@@ -58,7 +58,7 @@ internal static class MenuIcons
         ["dungeon"] = Gate,
         ["character"] = clay => clay.In(Matrix4x4.CreateTranslation(0, -0.42f, 0) * Matrix4x4.CreateScale(1.05f), () => Hats.All[3](clay)),
         ["gold"] = Wares.Golds[0],
-        ["medal"] = Wares.Medals[2],
+        ["medal"] = Wares.Medals[0],
         ["hp"] = Heart,
         ["satiety"] = Wares.Foods[0],
         ["time"] = Hourglass,

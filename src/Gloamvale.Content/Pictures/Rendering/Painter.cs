@@ -38,6 +38,17 @@ internal static class Painter
         return Paint(clay, view, left, top, width, height).Trimmed();
     }
 
+    /// <summary>Paints a square with the clay in its middle, as large as fits there but at most so many times its own size.</summary>
+    public static Picture PaintFitted(Clay clay, View view, int size, float mostScale)
+    {
+        const float Filled = 0.92f;
+        var seen = Paint(clay, view with { Samples = 1 });
+        var scale = MathF.Min(mostScale, Filled * size / Math.Max(seen.Width, seen.Height));
+        var corner = new Vector2(seen.Left + seen.Width / 2f, seen.Top + seen.Height / 2f) * scale - new Vector2(size / 2f);
+        var fitted = Paint(clay, view with { PixelsPerUnit = view.PixelsPerUnit * scale }, (int)corner.X, (int)corner.Y, size, size);
+        return fitted with { Left = -size / 2, Top = -size / 2 };
+    }
+
     /// <summary>Paints just the given box, in pixels from the origin.</summary>
     public static Picture Paint(Clay clay, View view, int left, int top, int width, int height)
     {

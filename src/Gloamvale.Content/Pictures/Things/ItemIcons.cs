@@ -42,7 +42,7 @@ internal static class ItemIcons
     [
         .. from category in Categories
            from item in category.Items
-           from product in PictureProducts.Plain($"images/item/{category.Name}_{item.Number:D2}", fingerprint, () => Draw(item.Shape, category.Place))
+           from product in PictureProducts.Plain($"images/item/{category.Name}_{item.Number:D2}", fingerprint, () => DrawIcon(item.Shape, category.Place))
            select product,
         .. Traps.All.Keys.SelectMany(name => PictureProducts.Plain("images/trap/trap_" + name, fingerprint, () => Traps.Draw(name, name == "spike" ? 1 : 0.12f))),
         .. PictureProducts.Sheet("images/floor/itemset_00", fingerprint, DrawFloorSet),
@@ -50,11 +50,16 @@ internal static class ItemIcons
 
     private static IEnumerable<(int Number, Action<Clay> Shape)> Numbered(Action<Clay>[] shapes) => shapes.Select((shape, i) => (i + 1, shape));
 
-    private static Picture Draw(Action<Clay> shape, Matrix4x4 place)
+    /// <summary>Hats fill their picture, however small they are on a head. Among other things, a small one stays smaller.</summary>
+    private static Picture DrawIcon(Action<Clay> shape, Matrix4x4 place) => Painter.PaintFitted(Model(shape, place), View, Size, place == Hatlike ? 3.5f : 1.25f);
+
+    private static Picture Draw(Action<Clay> shape, Matrix4x4 place) => Painter.Paint(Model(shape, place), View, -Size / 2, -Size / 2, Size, Size);
+
+    private static Clay Model(Action<Clay> shape, Matrix4x4 place)
     {
         var clay = new Clay();
         clay.In(place, () => shape(clay));
-        return Painter.Paint(clay, View, -Size / 2, -Size / 2, Size, Size);
+        return clay;
     }
 
     private static (byte[] Sheet, SpriteSheet Cuts) DrawFloorSet()

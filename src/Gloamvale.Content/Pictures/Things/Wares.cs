@@ -34,13 +34,13 @@ internal static class Wares
 
     public static readonly Action<Clay>[] Crystals = [.. ((string[])["#6FDDFF", "#FF7A9C", "#FFD45A", "#8CF08C", "#C08CFF", "#FF9A5A", "#F4F8FF", "#6A7CFF", "#3FC9A8", "#E85AD0", "#C8E858", "#B8A08C", "#FF5A4A", "#A8D0F0", "#6A5A9C", "#FFE8A0"]).Select((color, i) => (Action<Clay>)(clay => Crystal(clay, color, i % 3)))];
 
-    public static readonly Action<Clay>[] Golds = [clay => Coins(clay, 3), clay => Coins(clay, 7), Purse];
+    public static readonly Action<Clay>[] Golds = [Coins];
 
     public static readonly Action<Clay>[] Tickets = [clay => Ticket(clay, "#F0905A"), clay => Ticket(clay, "#5AA0E8"), clay => Ticket(clay, "#F2C84A")];
 
     public static readonly Action<Clay>[] Feeds = [Drumstick, Fish, Berries, Bone];
 
-    public static readonly Action<Clay>[] Medals = [clay => Medal(clay, Paints.Copper, Paints.Green), clay => Medal(clay, Paints.Silver, Paints.Blue), clay => Medal(clay, Paints.Gold, Paints.Red)];
+    public static readonly Action<Clay>[] Medals = [clay => Medal(clay, Paints.Gold, Paints.Red)];
 
     private static void Loaf(Clay clay, Material crust, Material crumb, float length) => clay.In(Clay.Turn(new Vector3(0, 0, 24)), () =>
     {
@@ -163,28 +163,25 @@ internal static class Wares
         }
     }
 
-    private static void Coins(Clay clay, int count)
+    /// <summary>One coin leans on a stack. Polished gold would mirror the lamp and turn white.</summary>
+    private static void Coins(Clay clay)
     {
-        for (var i = 0; i < count; i++)
+        var gold = new Material(Palette.Parse("#FFC938")) { Gloss = 0.1f };
+        var stamp = new Material(Palette.Parse("#E89A1E")) { Gloss = 0.05f };
+        for (var i = 0; i < 5; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var reach = i == 0 ? 0 : 0.17f;
-            clay.Part().Disc(Paints.Gold, new Vector3(sin * reach, -0.14f + i * (count > 4 ? 0.045f : 0.06f), cos * reach * 0.8f), 0.16f, 0.028f, 0.014f, turn: new Vector3(i * 9 % 16 - 4, 0, i * 7 % 14 - 7));
+            clay.Part().Disc(i % 2 == 0 ? gold : stamp, new Vector3(0.18f + i % 2 * 0.02f, -0.26f + i * 0.105f, -0.16f), 0.23f, 0.045f, 0.02f);
         }
-        clay.Part().Disc(Paints.Gold, new Vector3(0.03f, 0.1f + count * 0.02f, 0.14f), 0.15f, 0.028f, 0.014f, turn: new Vector3(64, 0, 12));
-    }
 
-    private static void Purse(Clay clay)
-    {
-        clay.Part().Ball(Paints.Leather, new Vector3(0, -0.12f, 0), new Vector3(0.33f, 0.25f, 0.26f));
-        clay.Limb(Paints.Leather, new Vector3(0, 0.0f, 0), new Vector3(0, 0.14f, 0), 0.18f, 0.08f, 0.08f);
-        for (var i = 0; i < 7; i++)
+        clay.In(Clay.Turn(new Vector3(78, 0, 0)) * Matrix4x4.CreateTranslation(-0.12f, -0.02f, 0.2f), () =>
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
-            clay.Limb(Paints.Leather, new Vector3(0, 0.13f, 0), new Vector3(sin * 0.15f, 0.27f, cos * 0.15f), 0.06f, 0.035f, 0.04f);
-        }
-        clay.Part().Ring(Paints.Gold, new Vector3(0, 0.13f, 0), 0.095f, 0.032f);
-        clay.Part().Disc(Paints.Gold, new Vector3(0, -0.1f, 0.25f), 0.11f, 0.02f, 0.012f, turn: new Vector3(84, 0, 0));
+            clay.Part().Disc(gold, Vector3.Zero, 0.3f, 0.04f, 0.02f);
+            clay.Paint(() =>
+            {
+                clay.Ring(stamp, new Vector3(0, 0.04f, 0), 0.215f, 0.022f);
+                clay.Box(stamp, Vector3.Zero, new Vector3(0.085f, 0.1f, 0.085f), 0.01f, turn: new Vector3(0, 45, 0));
+            });
+        });
     }
 
     private static void Ticket(Clay clay, string color) => clay.In(Clay.Turn(new Vector3(0, -14, 16)), () =>

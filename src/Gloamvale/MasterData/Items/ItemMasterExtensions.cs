@@ -28,7 +28,15 @@ public static class ItemMasterExtensions
     };
 
     public static string FormatDisplayName(ItemCategoryType itemType, string name, int value) =>
-        itemType == ItemCategoryType.Gold ? $"{FormatItemValue(itemType, value)}G" : name + FormatItemValue(itemType, value);
+        (itemType, FormatItemValue(itemType, value)) switch
+        {
+            (ItemCategoryType.Gold, var amount) => amount + "G",
+            (_, ['(' or '[', ..] count) => Spaced(name) + count,
+            (_, var correction) => name + correction,
+        };
+
+    /// <summary>An English word needs a space before its number; Japanese and Chinese don't.</summary>
+    public static string Spaced(string word) => word is [.., var last] && char.IsAsciiLetterLower(last) ? word + " " : word;
 
     public static string GetDisplayName(this ItemMaster master, int value) => FormatDisplayName(master.Type, master.Name, value);
 

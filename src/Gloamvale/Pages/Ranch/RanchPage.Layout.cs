@@ -16,12 +16,16 @@ public sealed partial class RanchPage
     private RanchPage(QuarnObject page)
     {
         _enemyContainer = new QuarnObject("Field", RectTransform.Fill(), page);
-        var hint = page.AddChild("Hint", RectTransform.At(Alignment.MiddleCenter, 520, 120, 0, 100), new Text
+        var hint = page.AddChild("Hint", RectTransform.At(Alignment.MiddleCenter, 600, 88, 0, 100), new Panel
         {
-            FontSize = 32,
-            IsBold = true,
+            Color = Palette.Panel.WithAlpha(0.92f),
+            ReceivesPointer = false,
+        }).Object;
+        hint.AddChild("Text", RectTransform.Fill(new Edges(20, 20, 0, 0)), new Text
+        {
+            Content = TermDefinition.FavoriteMonstersDialog.NoCapturedMonstersMessage,
+            MostLines = 2,
             Alignment = Alignment.MiddleCenter,
-            Outline = new Outline(Palette.Outline, 4),
             ReceivesPointer = false,
         });
         var footer = page.AddChild("Footer", RectTransform.At(Alignment.LowerCenter, Screen.ReferenceSize.X, FooterHeight), new Image
@@ -30,9 +34,9 @@ public sealed partial class RanchPage
             Gradient = new Gradient(Color.White.WithAlpha(0), Color.White),
             ReceivesPointer = false,
         }).Object;
-        footer.AddComponent(new VerticalLayoutGroup { Padding = new Edges(18, 18, 0, 28), Spacing = 20, ChildAlignment = Alignment.LowerCenter });
+        footer.AddComponent(new VerticalLayoutGroup { Padding = new Edges(12, 12, 0, 28), Spacing = 20, ChildAlignment = Alignment.LowerCenter });
 
-        var tabs = footer.AddChild("Tabs", new RectTransform(), new HorizontalLayoutGroup { Spacing = 8 }).Object;
+        var tabs = footer.AddChild("Tabs", new RectTransform(), new HorizontalLayoutGroup { Spacing = 6 }).Object;
         _enemyTypeTabs = [.. Enum.GetValues<RanchEnemyType>().Select(type => new RanchTab(tabs, type, () => ChangeEnemyType(type)))];
 
         var buttons = footer.AddChild("Buttons", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 }).Object;
@@ -44,7 +48,7 @@ public sealed partial class RanchPage
 
         Show(() => Model, model =>
         {
-            hint.Content = model.GalleryModel.GetTamedCount() == 0 ? TermDefinition.FavoriteMonstersDialog.NoCapturedMonstersMessage : "";
+            hint.ActiveSelf = model.GalleryModel.GetTamedCount() == 0;
             foreach (var tab in _enemyTypeTabs)
             {
                 tab.Show(model);

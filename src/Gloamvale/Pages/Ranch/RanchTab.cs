@@ -22,7 +22,7 @@ internal sealed class RanchTab
         var tab = _panel.Object;
         tab.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1), Height = new LayoutSize(Height) });
         _picture = tab.AddChild("Picture", RectTransform.At(Alignment.UpperCenter, PictureSize, PictureSize, 0, -10), new Image { PreservesAspect = true });
-        _label = tab.AddChild("Label", RectTransform.Fill(new Edges(7, 7, Height - 42, 8)), new Text
+        _label = tab.AddChild("Label", RectTransform.Fill(new Edges(5, 5, Height - 42, 8)), new Text
         {
             Content = GetLabel(type),
             FontSize = 19,

@@ -19,6 +19,9 @@ public sealed class LocalNotificationController : ILocalNotification, IDisposabl
             suspend.PausedOrQuitted.Subscribe(_ => BadgeClear()),
             suspend.ReturnFromSuspend.Subscribe(_ => BadgeClear()),
             model.UsePushNotificationsChanged.Subscribe(isWanted => Follow(expeditionModel.CurrentExpedition.Item, isWanted)),
+
+            // Another language and a restored backup both load the expedition anew.
+            expeditionModel.CurrentExpedition.Changed.Subscribe(_ => Follow(expeditionModel.CurrentExpedition.Item, model.UsePushNotifications)),
         ];
     }
 

@@ -23,7 +23,7 @@ public abstract class ColumnFrame
     private protected IReadOnlyList<ListFrame> Lists => _lists;
 
     public Text AddText(string content = "", Alignment alignment = default) =>
-        Body.AddChild("Text", new RectTransform(), new Text { Content = content, Alignment = alignment, LineSpacing = 1.1f });
+        Body.AddChild("Text", new RectTransform(), new Text { Content = content, Alignment = alignment, LineSpacing = 1.1f, AvoidsStubs = true });
 
     /// <summary>A muted line above what follows.</summary>
     public Text AddHeading(string content) =>

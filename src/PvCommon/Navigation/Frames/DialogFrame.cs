@@ -152,7 +152,8 @@ public sealed class DialogFrame : ColumnFrame
             IsBold = true,
             MostLines = 2,
             Alignment = Alignment.MiddleCenter,
-            Outline = new Outline(Palette.Outline, 3),
+            Color = IsTriumph ? Palette.Outline : Palette.Text,
+            Outline = IsTriumph ? null : new Outline(Palette.Outline, 3),
         });
     }
 

@@ -17,8 +17,10 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
     protected CommonDialogBase(DialogFrame frame, Func<CommonView> createButton)
     {
         _frame = frame;
-        _descriptionText = frame.AddText();
-        _descriptionText.FontSize = 30;
+
+        // The text takes only the width that it needs, so a short message stands in the middle however its lines are aligned.
+        var middle = frame.Body.AddChild("Message", new RectTransform(), new HorizontalLayoutGroup { ChildAlignment = Alignment.MiddleCenter }).Object;
+        _descriptionText = middle.AddChild("Text", new RectTransform(), new Text { FontSize = 30, LineSpacing = 1.1f, AvoidsStubs = true });
         var buttons = frame.AddButtonRow();
         NegativeButton = buttons.Add("", createButton());
         PositiveButton = buttons.Add("", createButton(), ButtonLook.Golden);

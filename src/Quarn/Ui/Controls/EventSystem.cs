@@ -85,6 +85,9 @@ public sealed class EventSystem
     /// <summary>Whether the player moves the selection at present, instead of pointing.</summary>
     public bool IsNavigating { get; set; }
 
+    /// <summary>Whether keys or a gamepad were used after the mouse. It is hidden then, and lights nothing, until it is used again.</summary>
+    public bool IsMouseResting { get; internal set; }
+
     internal List<Selectable> Controls { get; } = [];
 
     internal InputModules Modules { get; } = new();
@@ -114,6 +117,7 @@ public sealed class EventSystem
 
     internal void Dispatch()
     {
+        IsMouseResting |= Input.WasAnythingPressed;
         _navigator.Update();
         var pointers = Input.Pointers;
         _finger = FindFinger(pointers);
@@ -136,6 +140,8 @@ public sealed class EventSystem
     }
 
     internal void SelectNeighbour(QuarnObject from, MoveDirection direction) => _navigator.SelectNeighbour(from, direction);
+
+    internal bool IsReachable(Selectable control) => _navigator.IsReachable(control);
 
     internal void RaisePressed(PointerEvent e)
     {

@@ -24,7 +24,8 @@ internal sealed class PointerTracker(EventSystem events, int id)
         var position = Canvas.FromWindow(state.Position);
         var delta = position - (_position ?? position);
         _position = position;
-        var target = events.GetTopmost(position);
+        events.IsMouseResting &= delta == Vector2.Zero && state is { Buttons: PointerButtons.None, Wheel: 0 };
+        var target = events.IsMouseResting && !Array.Exists(_presses, static press => press.IsDown) ? null : events.GetTopmost(position);
         var e = new PointerEvent(id, PointerButtons.None, position, position, delta, state.Wheel, IsDragging, 0, target);
         if (target != (_entered.Count == 0 ? null : _entered[0]))
         {

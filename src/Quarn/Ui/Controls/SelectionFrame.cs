@@ -7,6 +7,7 @@ public sealed class SelectionFrame : QuarnBehaviour
 {
     private const float Margin = 6;
     private const float PerSecond = 24;
+    private const float PlainRadius = 16;
 
     private Panel _frame = null!;
     private bool _isShown;
@@ -15,9 +16,7 @@ public sealed class SelectionFrame : QuarnBehaviour
         _frame = Object.AddComponent(new Panel
         {
             Color = Color.Clear,
-            LineColor = Palette.Gold,
             LineWidth = 4,
-            Radius = 22,
             ReceivesPointer = false,
             Enabled = false,
         });
@@ -25,7 +24,9 @@ public sealed class SelectionFrame : QuarnBehaviour
     protected override void LateUpdate()
     {
         var events = Object.World.Events;
-        if (!events.IsNavigating || events.Selected is not { ActiveInHierarchy: true } selected)
+        if (!events.IsNavigating
+            || events.Selected is not { ActiveInHierarchy: true } selected
+            || (selected.GetComponent<Selectable>() is { } control && !events.IsReachable(control)))
         {
             _frame.Enabled = _isShown = false;
             return;
@@ -36,6 +37,11 @@ public sealed class SelectionFrame : QuarnBehaviour
         var share = _isShown ? 1 - MathF.Exp(-PerSecond * Time.UnscaledDeltaTime) : 1;
         RectTransform.SizeDelta = Vector2.Lerp(RectTransform.Size, size, share);
         Transform.Position = Vector3.Lerp(Transform.Position, new Vector3(wanted.Center, 0), share);
+
+        // It follows the control's corners, and stands out against a golden one.
+        var panel = selected.GetComponent<Panel>();
+        _frame.Radius = (panel?.Radius ?? PlainRadius) + Margin;
+        _frame.LineColor = panel?.Color == Palette.Gold ? Color.White : Palette.Gold;
         _frame.Enabled = _isShown = true;
     }
 }

@@ -20,9 +20,9 @@ internal sealed class SelectionNavigator(EventSystem events)
             return;
         }
 
+        events.IsNavigating |= isMoving || Input.WasAnythingPressed;
         if (isMoving && direction is { } way)
         {
-            events.IsNavigating = true;
             if (events.Selected is { ActiveInHierarchy: true } selected)
             {
                 selected.Send<IMoveHandler, MoveDirection>(static (handler, way) => handler.OnMove(way), way);
@@ -92,6 +92,36 @@ internal sealed class SelectionNavigator(EventSystem events)
         }
     }
 
+    /// <summary>Whether nothing covers the control. One that is scrolled out of sight can be reached through its scroll view.</summary>
+    public bool IsReachable(Selectable control)
+    {
+        if (!control.IsInteractable)
+        {
+            return false;
+        }
+
+        var point = control.RectTransform.WorldBounds.Center;
+        var owner = control.Object;
+        foreach (var scroll in GetScrollViews(control))
+        {
+            if (scroll.Viewport?.WorldBounds is { } bounds && !bounds.Contains(point))
+            {
+                owner = scroll.Object;
+                point = Vector2.Clamp(point, bounds.Min + Vector2.One, bounds.Min + bounds.Size - Vector2.One);
+            }
+        }
+
+        for (var hit = events.GetTopmost(point); hit is not null; hit = hit.Parent)
+        {
+            if (hit == owner)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private static bool HandleKeys(IKeyHandler handler)
     {
         try
@@ -151,35 +181,5 @@ internal sealed class SelectionNavigator(EventSystem events)
         {
             yield return scroll;
         }
-    }
-
-    /// <summary>Whether nothing covers the control. One that is scrolled out of sight can be reached through its scroll view.</summary>
-    private bool IsReachable(Selectable control)
-    {
-        if (!control.IsInteractable)
-        {
-            return false;
-        }
-
-        var point = control.RectTransform.WorldBounds.Center;
-        var owner = control.Object;
-        foreach (var scroll in GetScrollViews(control))
-        {
-            if (scroll.Viewport?.WorldBounds is { } bounds && !bounds.Contains(point))
-            {
-                owner = scroll.Object;
-                point = Vector2.Clamp(point, bounds.Min + Vector2.One, bounds.Min + bounds.Size - Vector2.One);
-            }
-        }
-
-        for (var hit = events.GetTopmost(point); hit is not null; hit = hit.Parent)
-        {
-            if (hit == owner)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Frames;
@@ -14,6 +15,9 @@ public sealed class ExpeditionResultDialog : DialogBase<ExpeditionResultDialogMo
         var thumbnail = frame.AddThumbnail();
         Show(() => new ItemThumbnailContentModel(Model.RewardItem, isEquipped: false), model => thumbnail.DataContext = model);
         var shine = Shine.AddBehind(frame.Medallion.Object.Parent!).Object;
+
+        // The rays end above the title.
+        shine.Transform.LocalScale = new Vector3(0.68f);
         Show(() => Model.ResultType == ResultType.Special, isShown => shine.ActiveSelf = isShown);
         frame.Title = TermDefinition.ExpeditionResultDialog.Title;
         Show(() => string.Format(null, TermDefinition.ExpeditionResultDialog.AcquireItemMessage, Describe(Model.RewardItem)), frame.AddText(alignment: Alignment.UpperCenter));

@@ -24,13 +24,16 @@ public sealed class OneTimeGiftItemDialog : DialogBase<OneTimeGiftItemDialogMode
             FillsAcross = false,
         }).Object;
         var portrait = ActorHead.AddTo(speech, HeadSize);
-        var message = speech.AddChild("Message", new RectTransform(), new Text { LineSpacing = 1.1f });
+        var message = speech.AddChild("Message", new RectTransform(), new Text { LineSpacing = 1.1f, AvoidsStubs = true });
         message.Object.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
         Show(() => Model, model => portrait.Show(model.ActorPath, (DramaActorExtensions.FaceType)(model.GuideInfo.Actor!.FacialId ?? 0)));
         Show(() => Model.GuideInfo.Message, message);
 
         var list = frame.AddItems(static row => new GiftItemContent(row));
         Show(() => Model.Items.Take(GiftMaxDisplayCount).ToArray(), items => list.DataContext = items);
+        var whereabouts = frame.AddHeading(TermDefinition.OneTimeGiftItemDialog.InStorehouse);
+        whereabouts.Alignment = Alignment.UpperCenter;
+        Show(() => Model.FillsStorehouse, isShown => whereabouts.Object.ActiveSelf = isShown);
         frame.AddCloseButton(Close, TermDefinition.OneTimeGiftItemDialog.Receive, ButtonLook.Golden).Sound = SoundEffects.SystemOk;
     }
 

@@ -40,7 +40,11 @@ public sealed class CharacterSelectionDialog : ResultDialogBase<CharacterSelecti
         // Left and right turn the pages, so they must not walk between these two.
         back.UIButton.IsNavigable = headgear.UIButton.IsNavigable = false;
         Show(() => IsLocked ? Terms.Unlock : IsBase ? Terms.Choosing : TermDefinition.Common.Change, label => choose.Label = label);
-        Show(() => IsLocked || !IsBase, canChoose => choose.Interactable = canChoose);
+        Show(() => IsLocked || !IsBase, canChoose =>
+        {
+            choose.Interactable = canChoose;
+            choose.SetLook(canChoose ? ButtonLook.Golden : default);
+        });
         Show(() => Selected is not null, isShown =>
             pictures.ActiveSelf = values.Object.ActiveSelf = trait.Object.ActiveSelf = headgear.IsVisible = choose.IsVisible = isShown);
     }

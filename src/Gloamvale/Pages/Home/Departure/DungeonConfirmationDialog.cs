@@ -28,6 +28,8 @@ public sealed class DungeonConfirmationDialog
         Show(() => Model.ContentModels is [] ? TermDefinition.Common.NoItemsFoundMessage : "", list.Placeholder);
         list.View.ItemClicked.Subscribe<DungeonConfirmationItemContentModel>(row => FireAndForget(OperateAsync(row)));
 
+        frame.AddText(Terms.GoDungeon, Alignment.UpperCenter);
+
         var others = frame.AddButtonRow();
         others.AddClose(() => Leave(Navigation.Back), TermDefinition.Common.Back);
         others.Add(Terms.OpenStoreHouse, GamePad.ButtonType.X, () => Leave(Navigation.StoreHouse));

@@ -14,6 +14,7 @@ public sealed class DungeonSelectionDialog : ResultDialogBase<DungeonSelectionDi
     {
         frame.Title = TermDefinition.DungeonSelectionDialog.Title;
         var list = frame.AddList(static row => new DungeonSelectionContent(row));
+        list.IsTight = true;
         Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
         list.View.ItemClicked.Subscribe<DungeonSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));
         frame.AddCloseButton(Close);

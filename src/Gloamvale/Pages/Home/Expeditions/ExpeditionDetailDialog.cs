@@ -22,6 +22,7 @@ public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDi
         Show(
             () => Model.RequiredTicketCount == 0 ? Terms.NoTicketsRequired : Model.RequiredTicketCount.ToString(CultureInfo.InvariantCulture),
             values.Add(Terms.RequiredTicketCounts));
+        frame.AddText(TermDefinition.DungeonConfirmationDialog.GoDungeon, Alignment.UpperCenter);
         var buttons = frame.AddButtonRow();
         buttons.AddClose(Close, TermDefinition.Common.Back);
         buttons.Add(TermDefinition.RewardListDialog.Title, GamePad.ButtonType.Y, () => FireAndForget(

@@ -1,6 +1,7 @@
 using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale.UI;
+using PvCommon;
 using PvCommon.Audio;
 using PvCommon.UI.Frames;
 using Quarn;
@@ -13,12 +14,13 @@ namespace Pelvane.Gloamvale.Pages.Home;
 public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgressDialogModel, bool>, IOpeningSound
 {
     private const float PictureHeight = 296;
-    private const float MemberSize = 230;
+    private const float MemberSize = 300;
 
     /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
-    private const float StageSize = 46;
+    private const float StageSize = 60;
 
-    private static readonly Vector3 Feet = new(0, -16, 0);
+    private static readonly TimeSpan CompleteDelay = TimeSpan.FromSeconds(1);
+    private static readonly Vector3 Feet = new(0, -30, 0);
 
     private readonly RawImage _memberImage;
     private QuarnObject? _stage;
@@ -38,6 +40,8 @@ public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgre
         var buttons = frame.AddButtonRow();
         var close = buttons.AddClose(Close);
         var complete = buttons.Add(Terms.Complete, GamePad.ButtonType.A, () => Close(true), ButtonLook.Golden);
+        complete.SetInteractable(false);
+        Loaded.Subscribe(_ => FireAndForget(AllowAsync(complete)));
         Show(() => Model.ReminderTime, remaining =>
         {
             if (remaining >= TimeSpan.Zero)
@@ -61,6 +65,13 @@ public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgre
         _member?.Dispose();
         _stage?.Destroy();
         base.OnDestroyInternal();
+    }
+
+    /// <summary>The window follows the one that starts the expedition. One press too many there must not use up a shortcut.</summary>
+    private async Task AllowAsync(CommonButton complete)
+    {
+        await TaskHelper.Delay(CompleteDelay, NavigationToken);
+        complete.Interactable = true;
     }
 
     private void ShowMember(ExpeditionCharacter character)

@@ -14,7 +14,7 @@ public abstract class ShopContentBase<TModel> : CommonButton<TModel>
     protected ShopContentBase(RowFrame frame)
     {
         frame.Slot.Parent!.GetComponent<LayoutElement>()!.Height = new LayoutSize(Height);
-        (frame.Note.FontSize, frame.Note.MostLines, frame.Note.LineSpacing) = (20, 2, 0.85f);
+        (frame.Note.FontSize, frame.Note.MostLines, frame.Note.LineSpacing, frame.Note.AvoidsStubs) = (21, 0, 0.8f, true);
         var picture = frame.Picture;
 
         // On the picture's corner, since names need the rest of the row.
