@@ -104,6 +104,21 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void TheEndOfAnExpeditionIsToldInTheLanguageThatWasChosenMeanwhile()
+    {
+        var (game, notice) = (_host.Game, new LastNotice());
+        using var controller = new LocalNotificationController(notice, game.OptionModel, game.ExpeditionModel, _host.Scene);
+        var expedition = game.ExpeditionModel.StartExpedition(game.Masters.Expeditions.First().Id, new ExpeditionCharacter())!;
+        controller.Schedule(expedition);
+        var english = notice.Message;
+
+        LocalizationManager.SetCurrentLanguageCode(LanguageCode.Ja);
+        _host.StepUntil(() => notice.Message != english);
+
+        Assert.Equal(string.Format(TermDefinition.HomePage.ExpeditionFinishedMessageFormat, game.Masters.Expeditions.First().Name), notice.Message);
+    }
+
+    [Fact]
     public void AMailKeepsEveryCharacter() => Assert.Equal(
         "mailto:help@example.invalid?subject=a%20%26%20b&body=%E3%81%82%0D%0A%3F",
         SupportMenuDialog.CreateMailLink("help@example.invalid", "a & b", "あ\r\n?").AbsoluteUri);
@@ -165,5 +180,18 @@ public sealed class ServiceTests : IDisposable
         public Task ShowLeaderboardsAsync() => Task.CompletedTask;
 
         public Task ShowAchievementsAsync() => Task.CompletedTask;
+    }
+
+    private sealed class LastNotice : ILocalNotification
+    {
+        public string? Message { get; private set; }
+
+        public void Schedule(DateTimeOffset fireDate, string message) => Message = message;
+
+        public void Cancel(DateTimeOffset fireDate) => Message = null;
+
+        public void BadgeClear()
+        {
+        }
     }
 }

@@ -33,6 +33,17 @@ public sealed class DepartureTests : IDisposable
     }
 
     [Fact]
+    public void EnterSetsOutInsteadOfOpeningTheFirstItem()
+    {
+        _home.Own(_home.Loaves(3), []);
+        var answer = Depart(Find(static dungeon => dungeon is { IsTutorial: false, CanBringItem: true }));
+
+        _home.Player.Press(Key.Enter);
+
+        Assert.Equal(SelectDungeonNavigationType.GoForward, _home.Answer(answer).NavigationType);
+    }
+
+    [Fact]
     public void ABossRushBeginsAtItsOwnLevel()
     {
         var rush = Find(static dungeon => dungeon is { IsBossRush: true, InitialLevel: > 1 });

@@ -79,6 +79,18 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
+    public void TheChancesThatThePlayerReadsAddUp()
+    {
+        using var home = new Household();
+
+        Assert.All(home.Game.Masters.Expeditions, static expedition =>
+        {
+            Assert.Equal(10_000, expedition.Rewards.Sum(static reward => reward.Probability));
+            Assert.Equal(expedition.JustOnceItemLotteryTable?.Probability, expedition.JustOnceItemLotteryTable?.Rewards.Sum(static reward => reward.Probability));
+        });
+    }
+
+    [Fact]
     public void AnExpeditionThatComesHomeBeforeThePlayersEyesCanNotBeHurried()
     {
         using var home = new Household(Device.Keyboard);
@@ -99,7 +111,12 @@ public sealed class ExpeditionTests
         home.Hands.Choose(TermDefinition.HomePage.Expedition);
         home.Hands.Choose(home.Game.Masters.Expeditions.First().Name);
         home.Hands.Use(Words.Decide, Key.X, GamepadButtons.South);
-        home.Host.Await(TermDefinition.ExpeditionProgressDialog.Description);
+        home.Hands.Await(TermDefinition.ExpeditionProgressDialog.Description);
+
+        // One press too many doesn't take the shortcut.
+        home.Hands.Use(FinishNow, Key.X, GamepadButtons.South);
+        home.Host.Loop.Step(60);
+        Assert.NotNull(home.Game.ExpeditionModel.CurrentExpedition.Item);
     }
 
     /// <summary>A find is a thing in the storehouse or, now and then, a hat.</summary>

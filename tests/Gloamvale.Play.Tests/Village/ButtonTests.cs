@@ -114,6 +114,7 @@ public sealed class ButtonTests : IDisposable
 
         host.Player.Click("Expedition");
         host.AwaitWindow<ExpeditionProgressDialogModel>();
+        host.Loop.Step(90);
         host.Player.Click(TermDefinition.ExpeditionProgressDialog.Complete);
 
         var page = host.AwaitPage<DungeonPage>();

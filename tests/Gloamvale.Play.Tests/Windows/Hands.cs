@@ -53,10 +53,13 @@ internal sealed class Hands
             return;
         }
 
+        var way = (Key: Key.Down, Button: GamepadButtons.Down);
         for (var i = 0; !IsSelected(row); i++)
         {
             Assert.True(i < 30, $"No arrow leads to '{row}'. {Player}");
-            Press(Key.Down, GamepadButtons.Down);
+            var former = _loop.World.Events.Selected;
+            Press(way.Key, way.Button);
+            way = _loop.World.Events.Selected == former ? (Key.Up, GamepadButtons.Up) : way;
         }
 
         Press(Key.Enter, GamepadButtons.South);

@@ -20,7 +20,7 @@ public sealed class LocalNotificationController : ILocalNotification, IDisposabl
             suspend.ReturnFromSuspend.Subscribe(_ => BadgeClear()),
             model.UsePushNotificationsChanged.Subscribe(isWanted => Follow(expeditionModel.CurrentExpedition.Item, isWanted)),
 
-            // Another language and a restored backup both load the expedition anew.
+            // A change of language loads the expedition anew, and its message has to follow.
             expeditionModel.CurrentExpedition.Changed.Subscribe(_ => Follow(expeditionModel.CurrentExpedition.Item, model.UsePushNotifications)),
         ];
     }

@@ -9,9 +9,9 @@ public sealed class OneTimeGiftItemDialogModel(MasterRepository masters, GiftMas
 
     public GiftItemContentModel[] Items { get; } = Array.ConvertAll(gift.Items, static item => new GiftItemContentModel(item));
 
-    /// <summary>Whether any of it goes to the storehouse. Money and tickets don't.</summary>
-    public bool FillsStorehouse =>
-        gift.Items.Any(static item => item.ItemMaster!.Type is not (ItemCategoryType.Gold or ItemCategoryType.Medal or ItemCategoryType.ExpeditionTicket));
+    /// <summary>Whether any of it goes to the storehouse. Money, tickets and hats don't.</summary>
+    public bool FillsStorehouse => gift.Items.Any(static item =>
+        item.ItemMaster!.Type is not (ItemCategoryType.Gold or ItemCategoryType.Medal or ItemCategoryType.ExpeditionTicket or ItemCategoryType.Headgear));
 
     public GiftGuideInfo GuideInfo => gift.GiftGuideInfo ?? throw new InvalidOperationException($"Gift {gift.Id} has nobody who gives it.");
 

@@ -11,7 +11,7 @@ internal sealed class AchievementMark : QuarnBehaviour
     private const float DropSeconds = 0.25f;
     private const float DropScale = 2.4f;
 
-    private static readonly Color Dark = new(0.55f, 0.72f, 2.2f, 0.62f);
+    private static readonly Color Dark = new(0.5f, 0.62f, 3f, 0.7f);
 
     private readonly Image _image = new() { PreservesAspect = true, ReceivesPointer = false };
     private float? _dropTime;

@@ -24,9 +24,20 @@ public sealed class DungeonConfirmationDialog
         Show(() => Model.BringingItemCountText, count);
         Show(() => Model.IsOverCapacity ? Palette.Red : Palette.Muted, color => count.Color = color);
         var list = frame.AddList(static row => new DungeonConfirmationItemContent(row));
-        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        list.IsOptional = true;
+        var chosen = -1;
+        Show(() => Model.ContentModels, rows =>
+        {
+            // After a change to an item, keys go on from the same place.
+            list.FirstModel = rows.ElementAtOrDefault(Math.Min(chosen, rows.Length - 1));
+            list.View.DataContext = rows;
+        });
         Show(() => Model.ContentModels is [] ? TermDefinition.Common.NoItemsFoundMessage : "", list.Placeholder);
-        list.View.ItemClicked.Subscribe<DungeonConfirmationItemContentModel>(row => FireAndForget(OperateAsync(row)));
+        list.View.ItemClicked.Subscribe<DungeonConfirmationItemContentModel>(row =>
+        {
+            chosen = Array.IndexOf(Model.ContentModels, row);
+            FireAndForget(OperateAsync(row));
+        });
 
         frame.AddText(Terms.GoDungeon, Alignment.UpperCenter);
 

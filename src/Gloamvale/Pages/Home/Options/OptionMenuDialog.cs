@@ -42,14 +42,15 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
 
     protected override void SaveClientConfig() => Model.SaveClientConfig();
 
-    private static OptionMenuContentModel CreateSwitch(Func<string> getLabel, Action toggle, string iconName) => new(
+    private static OptionMenuContentModel CreateSwitch(Func<string> getLabel, Action toggle, string iconName, string? note = null) => new(
         getLabel(),
         row =>
         {
             toggle();
             row.Label = getLabel();
         },
-        iconName);
+        iconName)
+    { Note = note };
 
     private static OptionMenuContentModel? Skip(OptionMenu item)
     {
@@ -87,7 +88,7 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
         OptionMenuSoundSetting => new(item.Title, _ => Group.ShowAsync(this.Dialogs.CreateSoundSetting()).FireAndForget(), "icon_sound"),
         OptionMenuSocialSignin => new(model.IsSignin.Format(item.Title), row => FireAndForget(OnSocialButtonClick(row, item.Title)), "icon_medal"),
         OptionMenuPushNotification => CreateSwitch(() => model.UsePushNotifications.Format(item.Title), model.ToggleUsePushNotifications, "icon_notice"),
-        OptionMenuGamepad => CreateSwitch(() => model.IsUseGamePad.Format(item.Title), ToggleGamePad, "icon_settings"),
+        OptionMenuGamepad => CreateSwitch(() => model.IsUseGamePad.Format(item.Title), ToggleGamePad, "icon_settings", TermDefinition.DungeonSettingDialog.Note_GamePad),
         OptionMenuHowToPlay guide =>
             new(item.Title, _ => LeaveFor(this.Dialogs.CreateGameGuide(TermDefinition.OptionMenuDialog.HowToPlay, guide.Items)), "icon_help"),
         OptionMenuSupport support => new(item.Title, _ => LeaveFor(this.Dialogs.CreateSupportMenu(support)), "icon_fairy"),
@@ -103,7 +104,7 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
     /// <summary>The row comes and goes alone, so that the list keeps its place and its selection.</summary>
     private void AddSwapRow(OptionMenuDialogModel model, OptionMenuContentModel below)
     {
-        var swap = CreateSwitch(() => SwapLabel, model.ToggleSwapButtons, "icon_turn");
+        var swap = CreateSwitch(() => SwapLabel, model.ToggleSwapButtons, "icon_turn", TermDefinition.DungeonSettingDialog.Note_Swap);
         model.IsUseGamePadChanged.Subscribe(isUsed =>
         {
             if (!isUsed)
