@@ -42,8 +42,8 @@ public sealed class MenuTests : IDisposable
         hands.Choose("Sound");
         hands.Await("Music");
         CloseFront();
-        hands.Choose("Notifications (ON)");
-        hands.Await("Notifications (OFF)");
+        hands.Choose("Notifications");
+        hands.Await("(OFF)");
         hands.Choose("Credits");
         hands.Await("Main Programmer");
         CloseFront();
@@ -213,15 +213,15 @@ public sealed class MenuTests : IDisposable
         var hands = Start(Device.Keyboard);
         _ = ShowOptions();
 
-        hands.Choose("Gamepad (ON)");
-        hands.Await("Gamepad (OFF)");
+        hands.Choose("Gamepad");
+        hands.Await("(OFF)");
         Assert.DoesNotContain("ⒶOK, ⒷBack", _host.Player.Texts);
 
         // The selection has stayed on the row.
         _host.Player.Press(Key.Enter);
         hands.Await("No gamepad is connected.");
         Assert.True(Options.IsUseGamePad);
-        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "Gamepad (ON)").ElementAt(1));
+        Assert.Equal(["(ON)", "ⒶOK, ⒷBack"], _host.Player.Texts.SkipWhile(static text => text != "(ON)").Take(2));
     }
 
     [Fact]
@@ -232,9 +232,9 @@ public sealed class MenuTests : IDisposable
             [new OptionMenuSelectLanguage { Title = "Unknown" }, new OptionMenuSocialSignin { Title = "Sign in ({0})" }];
         _ = ShowOptions();
 
-        hands.Choose("Sign in (ON)");
-        hands.Choose("Sign in (OFF)");
-        hands.Await("Sign in (ON)");
+        hands.Choose("(ON)");
+        hands.Choose("(OFF)");
+        hands.Await("(ON)");
         Assert.DoesNotContain("Unknown", _host.Player.Texts);
     }
 

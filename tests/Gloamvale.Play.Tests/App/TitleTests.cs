@@ -91,10 +91,10 @@ public sealed class TitleTests : IDisposable
     {
         using var host = new GameHost(_folder.Path);
         host.SkipBeginning();
-        host.Click("Options", "Language (English)", "OK");
-        Assert.Contains("Language (English)", host.Player.Texts);
+        host.Click("Options", "(English)", "OK");
+        Assert.Contains("(English)", host.Player.Texts);
 
-        host.Click("Language (English)", "日本語", "OK");
+        host.Click("(English)", "日本語", "OK");
 
         host.Await("はじめる");
         Assert.DoesNotContain("Options", host.Player.Texts);

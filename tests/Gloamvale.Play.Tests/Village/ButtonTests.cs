@@ -41,6 +41,29 @@ public sealed class ButtonTests : IDisposable
         Assert.Single(host.Game.ItemModel.BaggageItems.Items);
     }
 
+    [Fact]
+    public void PlacesInThePictureOpenWhatTheirTilesOpen()
+    {
+        using var host = Start(Device.Mouse);
+        foreach (var (place, tile) in ((string, string)[])[("Gate", "Dungeon"), ("House", "Items"), ("Balloon", "Expedition"), ("Stall", "Shop"), ("Monument", "Memories")])
+        {
+            Assert.Equal(Open(tile), Open("Places/" + place));
+        }
+
+        Type Open(string path)
+        {
+            // Near the upper edge, where nobody walks in front of it.
+            var bounds = host.Loop.World.Find("HomeView")!.Transform.Find(path)!.Object.RectTransform.WorldBounds;
+            host.Player.Click(bounds.Center with { Y = bounds.Top - 20 });
+            host.StepUntil(() => host.Windows.Length > 0);
+            host.Loop.Step(30);
+            var window = host.Windows[0].GetType();
+            host.Player.Press(Key.Escape);
+            host.AwaitVillage();
+            return window;
+        }
+    }
+
     [Theory]
     [InlineData(Device.Keyboard)]
     [InlineData(Device.Gamepad)]

@@ -52,6 +52,14 @@ public static class FrameExtensions
 
     extension(RowFrame row)
     {
+        /// <summary>Writes a label that may end with a state in brackets. The states of a list stand below each other at the right end.</summary>
+        public void SetLabelAndState(string label)
+        {
+            var bracket = label.IndexOfAny(['(', '（']);
+            (row.Label.Content, row.Value.Content) = bracket < 0 ? (label, "") : (label[..bracket].TrimEnd(), label[bracket..]);
+            row.Value.Color = row.Value.Content.Contains(TermDefinition.Common.Off, StringComparison.Ordinal) ? Palette.Muted : Palette.Gold;
+        }
+
         /// <summary>Adds a small picture at the right end. Hide its object while it doesn't hold.</summary>
         public Image AddSign(string path)
         {

@@ -35,6 +35,8 @@ public sealed class HomeGroupModel(GameModel game, AdventureResult? adventureRes
     public CharacterMaster LatestSelectedCharacterMaster => game.Masters.GetCharacter(CharacterModel.LatestSelectedCharacterId)
         ?? throw new InvalidOperationException($"The tables have no character {CharacterModel.LatestSelectedCharacterId}.");
 
+    public bool HasFreeMedals => ShopModel.Medal.Item < game.Masters.ShopSettingMaster.TotalMedalUpperLimit && ShopModel.GetAdViewers().Contains(false);
+
     public HomePageModel GetHome() => new(this);
 
     public DungeonGroupModel CreateDungeonGroupModel(int dungeonMasterId, int characterMasterId, int selectedFloorNumber, int playerLevel) =>

@@ -17,6 +17,7 @@ public sealed partial class HomePage : PageViewBase, INonrecyclablePage, IDialog
         Show(() => ViewModel.IsNewDungeonItem, view.SetIsNewDungeonItem);
         Show(() => ViewModel.CanAcquisitionBread, view.SetCanAcquisitionBread);
         Show(() => ViewModel.IsBoosting, view.SetIsBoosting);
+        Show(() => ViewModel.HasFreeMedals, view.SetHasFreeMedals);
     }
 
     public static Template Template { get; } = Template.For("Pages/HomePage", static () =>

@@ -27,6 +27,9 @@ public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOn
 
     [BindableProperty] public partial bool IsBoosting { get; private set; }
 
+    /// <summary>Whether medals are waiting to be taken.</summary>
+    [BindableProperty] public partial bool HasFreeMedals { get; private set; }
+
     public HomeModel HomeModel => groupModel.HomeModel;
 
     public ItemModel ItemModel => groupModel.ItemModel;
@@ -118,5 +121,9 @@ public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOn
         read();
     }
 
-    private void UpdateLoop() => RemainingTime = CurrentExpedition?.GetRemainingTime(groupModel.Clock);
+    private void UpdateLoop()
+    {
+        RemainingTime = CurrentExpedition?.GetRemainingTime(groupModel.Clock);
+        HasFreeMedals = groupModel.HasFreeMedals;
+    }
 }

@@ -19,11 +19,13 @@ public sealed partial class HomeView
     private readonly Text _goldValueText;
     private readonly Text _medalValueText;
     private readonly CommonButton _medalButton;
+    private readonly CanvasGroup _medalBadgeGroup;
     private readonly CommonButton _optionButton;
     private readonly CommonButton _fairyButton;
     private readonly Image _fairyBreadIconImage;
     private readonly Image _fairyTipsIconImage;
     private readonly CommonButton _trophyButton;
+    private readonly QuarnObject _trophyLock;
     private readonly CommonButton _ranchButton;
     private readonly CanvasGroup _ranchBadgeGroup;
     private readonly CommonButton _boostButton;
@@ -42,6 +44,7 @@ public sealed partial class HomeView
     {
         view.AddComponent(Controls);
         view.AddComponent(new VillageView());
+        var places = new QuarnObject("Places", RectTransform.Fill(), view);
         _character = HomePageCharacter.Create(view);
         view.AddChild("Shade", RectTransform.At(Alignment.LowerCenter, Screen.ReferenceSize.X, 190), new Image
         {
@@ -56,6 +59,7 @@ public sealed partial class HomeView
         _goldValueText = AddAmount(AddPill(purse, "Gold"), "icon_gold", TermDefinition.HomePage.Gold);
         _medalButton = MakeButton(AddPill(purse, "Medals"));
         _medalValueText = AddAmount(_medalButton.Object, "icon_medal", TermDefinition.Common.Medal);
+        _medalBadgeGroup = AddBadge(_medalButton);
         _optionButton = RoundButton.Add(view, "Options", RectTransform.At(Alignment.UpperRight, 76, 76, -Margin, -Margin), "icon_settings");
 
         _fairyButton = AddErrand(view, 3, TermDefinition.HomePage.Fairy, "icon_fairy");
@@ -64,6 +68,9 @@ public sealed partial class HomeView
         _fairyTipsIconImage = AddIcon(_fairyButton.Object, RectTransform.At(Alignment.UpperRight, 34, 34, 8, 6), "icon_help");
         _trophyButton = AddErrand(view, 2, TermDefinition.ImageDialog.TitleTrophy, "icon_trophy");
         _trophyButton.UIButton.Colors = ColorBlock.Default with { Disabled = new Color(0.55f, 0.55f, 0.7f, 0.85f) };
+        _trophyLock = AddIcon(_trophyButton.Object, RectTransform.At(Alignment.LowerRight, 48, 48, 10, -4), "icon_lock").Object;
+        _trophyButton.UIButton.TargetGraphicType = TargetGraphicType.ExcludeTarget;
+        _trophyButton.UIButton.TargetGraphics = [_trophyLock.GetComponent<Image>()!];
         _ranchButton = AddErrand(view, 1, TermDefinition.HomePage.Ranch, "icon_ranch");
         _ranchBadgeGroup = AddBadge(_ranchButton);
         _boostButton = AddErrand(view, 0, TermDefinition.HomePage.Boost, "icon_boost");
@@ -79,6 +86,12 @@ public sealed partial class HomeView
         _rankingButton = AddTile(view, 4, TermDefinition.MemoriesDialog.Title, "icon_records");
         _expeditionTimeText = AddTag(_expeditionButton);
         _expeditionTimeGroup = _expeditionTimeText.Object.Parent!;
+
+        AddPlace(places, "Gate", new Rect(190, 10, 170, 210), _dungeonButton);
+        AddPlace(places, "House", new Rect(-70, 65, 255, 220), _itemButton);
+        AddPlace(places, "Balloon", new Rect(-275, -390, 130, 200), _expeditionButton);
+        AddPlace(places, "Stall", new Rect(155, -365, 180, 165), _shopButton);
+        AddPlace(places, "Monument", new Rect(-245, 18, 90, 140), _rankingButton);
     }
 
     public static HomeView Create(QuarnObject page)
@@ -131,6 +144,15 @@ public sealed partial class HomeView
         return MakeButton(tile);
     }
 
+    /// <summary>Lets a part of the picture, measured from its middle, light and press a tile.</summary>
+    private static void AddPlace(QuarnObject places, string name, Rect area, CommonButton tile)
+    {
+        var place = RectTransform.At(Alignment.MiddleCenter, area.Width, area.Height, area.Center.X, area.Center.Y);
+        var button = places.AddChild(name, place, new Image { Color = Color.Clear }).Object
+            .AddComponent(new Button { IsNavigable = false, TargetGraphic = tile.UIButton.TargetGraphic });
+        button.Clicked += tile.UIButton.OnSubmit;
+    }
+
     private static QuarnObject AddPill(QuarnObject purse, string name)
     {
         var pill = purse.AddChild(name, new RectTransform(), new Panel { Color = Palette.Ink.WithAlpha(0.88f), LineWidth = 3, Radius = 36 }).Object;
@@ -156,6 +178,7 @@ public sealed partial class HomeView
             Radius = 18,
         }).Object;
         RoundButton.AddLabel(badge, RectTransform.Fill(), "!").Outline = null;
+        badge.AddComponent(new LayoutElement { IgnoreLayout = true });
         badge.AddComponent(new Pulse());
         return badge.AddComponent(new CanvasGroup { Alpha = 0, BlocksPointer = false });
     }

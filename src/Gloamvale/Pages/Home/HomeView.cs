@@ -40,8 +40,14 @@ public sealed partial class HomeView : HomeViewBase
         BindCursor(gamePad);
 
         var trophy = model.HomeModel.IsAcquiredTrophy;
-        _trophyButton.SetInteractable(trophy.Item is true);
-        trophy.Changed.Subscribe(_ => _trophyButton.Interactable = trophy.Item is true).AddTo(DataContextDisposables);
+        ShowTrophy();
+        trophy.Changed.Subscribe(_ => ShowTrophy()).AddTo(DataContextDisposables);
+
+        void ShowTrophy()
+        {
+            _trophyButton.SetInteractable(trophy.Item is true);
+            _trophyLock.ActiveSelf = trophy.Item is not true;
+        }
 
         void Bind(CommonButton button, Func<Task> flow) => button.Click.Subscribe(_ => Start(button, flow)).AddTo(DataContextDisposables);
 
@@ -54,6 +60,8 @@ public sealed partial class HomeView : HomeViewBase
     public override void SetIsNewRegisteredEnemy(bool value) => _ranchBadgeGroup.Alpha = value ? 1 : 0;
 
     public override void SetIsNewDungeonItem(bool value) => _dungeonBadgeGroup.Alpha = value ? 1 : 0;
+
+    public override void SetHasFreeMedals(bool value) => _medalBadgeGroup.Alpha = value ? 1 : 0;
 
     public override void SetGold(int value) => _goldValueText.Content = TermExtensions.FormatGold(value);
 

@@ -50,6 +50,8 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
 
     public abstract void SetIsBoosting(bool value);
 
+    public abstract void SetHasFreeMedals(bool value);
+
     /// <summary>Runs a flow with the village's controls locked, so that no press between two of its windows starts another.</summary>
     public async Task RunAloneAsync(Func<Task> flow)
     {

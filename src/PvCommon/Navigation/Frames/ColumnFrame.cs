@@ -34,7 +34,7 @@ public abstract class ColumnFrame
     {
         var box = Body.AddChild("Box", new RectTransform(), new Panel { Color = Palette.Ink }).Object;
         box.AddComponent(new VerticalLayoutGroup { Padding = new Edges(24, 24, 16, 16) });
-        return box.AddChild("Text", new RectTransform(), new Text { LineSpacing = 1.1f });
+        return box.AddChild("Text", new RectTransform(), new Text { LineSpacing = 1.1f, AvoidsStubs = true });
     }
 
     /// <summary>Labels with their values, in so many columns.</summary>

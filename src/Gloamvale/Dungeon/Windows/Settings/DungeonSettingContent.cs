@@ -10,13 +10,7 @@ public sealed class DungeonSettingContent : CommonButton<DungeonSettingContentMo
     public DungeonSettingContent(RowFrame frame)
     {
         var explanation = frame.AddWrappingNote();
-        Show(() => Model.Label, label =>
-        {
-            // A label ends with its state in brackets. The states stand below each other at the right end.
-            var bracket = label.IndexOfAny(['(', '（']);
-            (frame.Label.Content, frame.Value.Content) = bracket < 0 ? (label, "") : (label[..bracket].TrimEnd(), label[bracket..]);
-            frame.Value.Color = frame.Value.Content.Contains(TermDefinition.Common.Off, StringComparison.Ordinal) ? Palette.Muted : Palette.Gold;
-        });
+        Show(() => Model.Label, frame.SetLabelAndState);
         Show(() => Model.SettingType, type =>
         {
             var (icon, note) = Explain(type);

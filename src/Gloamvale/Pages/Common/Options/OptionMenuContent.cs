@@ -8,7 +8,7 @@ public sealed class OptionMenuContent : CommonButton<OptionMenuContentModel>
 {
     public OptionMenuContent(RowFrame frame)
     {
-        Show(() => Model.Label, frame.Label);
+        Show(() => Model.Label, frame.SetLabelAndState);
         Show(() => Model.Note, frame.SetNote);
         Show(() => Model.IconName, name =>
         {

@@ -40,6 +40,7 @@ public sealed class AdventureResultSelectionDialog : ResultDialogBase<AdventureR
         Show(() => Model, model =>
         {
             list.IsReadOnly = model.ShowLatelyResult;
+            list.IsTight = model.ContentModels is not [];
             list.View.DataContext = model.ContentModels;
         });
         Show(() => Model.ContentModels is [] ? TermDefinition.AdventureResultSelectionDialog.NoAdventureResultsFoundMessage : "", list.Placeholder);

@@ -12,7 +12,7 @@ public sealed class HeadgearSelectionDialog : DialogBase<HeadgearSelectionDialog
     {
         frame.Title = TermDefinition.Common.Headgear;
         var list = frame.AddList(static row => new HeadgearSelectionContent(row));
-        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model.ContentModels, rows => (list.IsTight, list.View.DataContext) = (rows is not [], rows));
         Show(() => Model.ContentModels is [] ? TermDefinition.Common.NoItemsFoundMessage : "", list.Placeholder);
         list.View.ItemClicked.Subscribe<HeadgearSelectionContentModel>(row => FireAndForget(row.IsEquipped ? TakeOffAsync(row) : TryOnAsync(row)));
         frame.AddCloseButton(Close, look: ButtonLook.Golden);

@@ -12,7 +12,7 @@ public sealed class RankingSelectionDialog : ResultDialogBase<RankingSelectionDi
     {
         frame.Title = TermDefinition.RankingSelectionDialog.Title;
         var list = frame.AddList(static row => new DungeonSelectionContent(row));
-        Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
+        Show(() => Model.ContentModels, rows => (list.IsTight, list.View.DataContext) = (rows is not [], rows));
         Show(() => Model.ContentModels is [] ? TermDefinition.RankingSelectionDialog.Empty : "", list.Placeholder);
         list.View.ItemClicked.Subscribe<DungeonSelectionContentModel>(row => Close(row.DungeonMasterId));
         frame.AddCloseButton(Close);

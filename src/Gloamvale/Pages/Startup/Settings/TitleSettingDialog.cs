@@ -27,20 +27,22 @@ public sealed partial class TitleSettingDialog : SettingDialogBase<TitleSettingD
 
     private OptionMenuContentModel[] CreateCloudRows() =>
     [
-        CreateRow(TermDefinition.TitleSettingDialog.SaveToCloud, SaveAsync),
-        CreateRow(TermDefinition.TitleSettingDialog.RestoreFromCloud, RestoreAsync),
+        CreateRow(TermDefinition.TitleSettingDialog.SaveToCloud, SaveAsync, "icon_storehouse"),
+        CreateRow(TermDefinition.TitleSettingDialog.RestoreFromCloud, RestoreAsync, "icon_turn"),
     ];
 
     private OptionMenuContentModel[] CreateOptionRows() =>
     [
-        CreateRow(TermDefinition.OptionMenuDialog.VolumeSettings, () => Group.ShowAsync(this.Dialogs.CreateSoundSetting())),
+        CreateRow(TermDefinition.OptionMenuDialog.VolumeSettings, () => Group.ShowAsync(this.Dialogs.CreateSoundSetting()), "icon_sound"),
         CreateRow(
             string.Format(TermDefinition.OptionMenuDialog.ChangeLanguageSettingFormat, this.GetDataBagValue<LocalizationManager>()?.CurrentLanguageDisplayName),
             ChangeLanguageAsync,
-            note: TermDefinition.SelectLanguageDialog.SubText),
+            "icon_gallery",
+            TermDefinition.SelectLanguageDialog.SubText),
     ];
 
-    private OptionMenuContentModel CreateRow(string label, Func<Task> action, string? note = null) => new(label, _ => Run(action)) { Note = note };
+    private OptionMenuContentModel CreateRow(string label, Func<Task> action, string iconName, string? note = null) =>
+        new(label, _ => Run(action), iconName) { Note = note };
 
     /// <summary>A row does nothing while the action of another one, or its own, still runs.</summary>
     private void Run(Func<Task> action)
