@@ -221,7 +221,7 @@ public sealed class MenuTests : IDisposable
         _host.Player.Press(Key.Enter);
         hands.Await("No gamepad is connected.");
         Assert.True(Options.IsUseGamePad);
-        Assert.Equal(["(ON)", "ⒶOK, ⒷBack"], _host.Player.Texts.SkipWhile(static text => text != "(ON)").Take(2));
+        Assert.Equal("ⒶOK, ⒷBack", _host.Player.Texts.SkipWhile(static text => text != "(ON)").First(static text => text.Contains('Ⓐ') || text == "Notifications"));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class DoublePressTests : IDisposable
         ["Dungeons"] = (static dialogs => dialogs.CreateDungeonSelection(), []),
         ["Dungeon"] = (static dialogs => dialogs.CreateDungeonSelection(), [Key.Enter]),
         ["Departure"] = (static dialogs => dialogs.CreateDungeonConfirmation(Villager.Gloamwell, Hero), []),
-        ["Departure's item"] = (static dialogs => dialogs.CreateDungeonConfirmation(Villager.Gloamwell, Hero), [Key.Enter]),
+        ["Departure's item"] = (static dialogs => dialogs.CreateDungeonConfirmation(Villager.Gloamwell, Hero), [Key.Up, Key.Up, Key.Enter]),
         ["Checkpoint"] = (static dialogs => dialogs.CreateDungeonCheckpoint(DeepWell, dialogs.Game.Masters.GetDungeon(DeepWell)!.Checkpoint!), []),
         ["Puzzles"] = (static dialogs => dialogs.CreatePuzzleFloorSelection(Homework), []),
         ["Characters"] = (static dialogs => dialogs.CreateCharacterSelection(null, Hero), []),
@@ -124,7 +124,7 @@ public sealed class DoublePressTests : IDisposable
             _home.Settle();
         }
 
-        Assert.Equal(create is null ? 0 : way.Length + 1, _home.OpenWindows);
+        Assert.Equal(create is null ? 0 : way.Count(static key => key != Key.Up) + 1, _home.OpenWindows);
         var front = host.Scene.DialogManager.CurrentDialog?.Object ?? host.AwaitPage<RanchPage>().Object;
         return [.. front.GetComponentsInChildren<Button>().Where(GamePadController.IsButtonClickable)];
     }

@@ -66,7 +66,9 @@ public abstract class DialogBase : NavigatableViewBase
     internal void SelectFirst(Selectable? control)
     {
         FirstSelected = control;
-        if (IsLoaded && Object.World.Events.IsNavigating)
+
+        // A closing dialog empties its list, and must not take the selection back from the one below.
+        if (IsLoaded && !_isClosing && Object.World.Events.IsNavigating)
         {
             control?.Select();
         }

@@ -19,7 +19,7 @@ public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgre
     /// <summary>Half the height of the stage, in pixels of the sprite.</summary>
     private const float StageSize = 60;
 
-    private static readonly TimeSpan CompleteDelay = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan CompleteDelay = TimeSpan.FromSeconds(0.8);
     private static readonly Vector3 Feet = new(0, -30, 0);
 
     private readonly RawImage _memberImage;
