@@ -1,5 +1,4 @@
 using System.Reactive.Subjects;
-using GeneratedCommon.Tasks;
 
 namespace PvCommon.Audio;
 

@@ -1,4 +1,3 @@
-using GeneratedCommon;
 using GeneratedCommon.Repository;
 using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Binary;
@@ -62,12 +61,4 @@ public sealed class SyncDifferenceTests
             using var notification = new SyncNotification(name, publications);
         }
     }
-}
-
-[Record]
-public sealed partial class SavedState
-{
-    [Field(0)] public int Gold { get; set; }
-
-    [Field(1)] public Item[]? BaggageItems { get; set; }
 }

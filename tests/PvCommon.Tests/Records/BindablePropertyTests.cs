@@ -1,5 +1,3 @@
-using GeneratedCommon.Data;
-
 namespace PvCommon.Tests.Records;
 
 public class BindablePropertyTests
@@ -17,13 +15,4 @@ public class BindablePropertyTests
         Assert.Equal([(Purse.GoldProperty, 5)], announced);
         Assert.Equal("Gold", Purse.GoldProperty.PropertyName);
     }
-}
-
-internal sealed partial class Purse : BindableBase
-{
-    [BindableProperty] public partial int Gold { get; private set; }
-
-    [BindableProperty] internal partial string? Owner { get; set; }
-
-    public void Earn(int gold) => Gold += gold;
 }

@@ -6,5 +6,3 @@ using PvCommon.Tests.Records;
 namespace PvCommon.Tests.Records;
 
 public class Warehouse;
-
-public sealed class CachedWarehouse : Warehouse;

@@ -3,48 +3,6 @@ using GeneratedCommon.CommonTypes;
 
 namespace PvCommon.Tests.Records;
 
-[Alias<int>(Key = true)]
-public readonly partial struct ItemId;
-
-[Alias<string>]
-public readonly partial struct ItemName;
-
-[Record(Key = nameof(Id))]
-public sealed partial class Item
-{
-    [Field(0)] public int Id { get; set; }
-
-    [Field(1)] public int ItemMasterId { get; set; }
-
-    [Field(2)] public int Value { get; set; }
-
-    [Field(3)] public BonusAbility? BonusAbility { get; set; }
-
-    [Field(4)] public bool IsCursed { get; set; }
-}
-
-[Record]
-public sealed partial class BonusAbility
-{
-    [Field(0)] public int CorrectedRank { get; set; }
-
-    [Field(1)] public Ability? Ability { get; set; }
-}
-
-[Record]
-public sealed partial class Ability
-{
-    [Field(0)] public string? Name { get; set; }
-
-    [Field(1)] public Ability? Next { get; set; }
-}
-
-[Record]
-public sealed partial class Crate
-{
-    [Field(0)] public Crate?[]? Crates { get; set; }
-}
-
 /// <summary>One field of every kind that records use.</summary>
 [Record]
 public sealed partial class Everything
@@ -92,10 +50,4 @@ public sealed partial class Everything
     [Field(20)] public Item?[]? Records { get; set; }
 
     [Field(21)] public ItemName Name { get; set; }
-}
-
-[Record(Key = nameof(Type), Wraps = nameof(Type))]
-public sealed partial class Sign
-{
-    [Field(0)] public SellingType Type { get; set; }
 }

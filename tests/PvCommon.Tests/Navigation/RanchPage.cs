@@ -1,0 +1,5 @@
+using TaskNavigation.Behaviours;
+
+namespace PvCommon.Tests.Navigation;
+
+internal sealed class RanchPage : TestPage, INonrecyclablePage;

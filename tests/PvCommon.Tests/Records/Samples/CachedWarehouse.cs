@@ -1,0 +1,3 @@
+namespace PvCommon.Tests.Records;
+
+public sealed class CachedWarehouse : Warehouse;

@@ -1,0 +1,6 @@
+using GeneratedCommon;
+
+namespace PvCommon.Tests.Records;
+
+[Alias<int>(Key = true)]
+public readonly partial struct ItemId;

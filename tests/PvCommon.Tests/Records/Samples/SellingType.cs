@@ -1,0 +1,7 @@
+namespace PvCommon.Tests.Records;
+
+public enum SellingType
+{
+    Anytime,
+    JustOnce,
+}
