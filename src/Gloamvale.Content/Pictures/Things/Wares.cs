@@ -28,15 +28,15 @@ internal static class Wares
 
     public static readonly Action<Clay>[] Potions = [.. Juices.Select((juice, i) => (Action<Clay>)(clay => Potion(clay, juice, i % 4)))];
 
-    public static readonly Action<Clay>[] Scrolls = [.. Juices.Select((ribbon, i) => (Action<Clay>)(clay => Scroll(clay, ribbon, i % 2 == 1)))];
+    public static readonly Action<Clay>[] Scrolls = [.. Juices.Take(14).Select((ribbon, i) => (Action<Clay>)(clay => Scroll(clay, ribbon, i % 2 == 1)))];
 
-    public static readonly Action<Clay>[] Rings = [.. Juices.Select((gem, i) => (Action<Clay>)(clay => Ring(clay, (i % 3) switch { 0 => Paints.Gold, 1 => Paints.Silver, _ => Paints.Copper }, gem, i % 4)))];
+    public static readonly Action<Clay>[] Rings = [.. Juices.Take(12).Select((gem, i) => (Action<Clay>)(clay => Ring(clay, (i % 3) switch { 0 => Paints.Gold, 1 => Paints.Silver, _ => Paints.Copper }, gem, i % 4)))];
 
     public static readonly Action<Clay>[] Crystals = [.. ((string[])["#6FDDFF", "#FF7A9C", "#FFD45A", "#8CF08C", "#C08CFF", "#FF9A5A", "#F4F8FF", "#6A7CFF", "#3FC9A8", "#E85AD0", "#C8E858", "#B8A08C", "#FF5A4A", "#A8D0F0", "#6A5A9C", "#FFE8A0"]).Select((color, i) => (Action<Clay>)(clay => Crystal(clay, color, i % 3)))];
 
     public static readonly Action<Clay>[] Golds = [Coins];
 
-    public static readonly Action<Clay>[] Tickets = [clay => Ticket(clay, "#F0905A"), clay => Ticket(clay, "#5AA0E8"), clay => Ticket(clay, "#F2C84A")];
+    public static readonly Action<Clay>[] Tickets = [clay => Ticket(clay, "#F0905A")];
 
     public static readonly Action<Clay>[] Feeds = [Drumstick, Fish, Berries, Bone];
 
