@@ -43,7 +43,7 @@ public sealed class MainSceneTests : IDisposable
         host.Player.MovePointer(ok.RectTransform.WorldBounds.Center);
 
         host.StepUntil(() => question.IsCompleted);
-        Assert.NotEqual(true, question.Result);
+        Assert.False(question.Result is true);
     }
 
     [Fact]
