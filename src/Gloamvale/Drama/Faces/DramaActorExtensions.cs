@@ -50,7 +50,7 @@ public static partial class DramaActorExtensions
         while (true)
         {
             await TaskHelper.Delay(2000);
-            for (var blinks = Random.Shared.Next(2) + 1; blinks > 0; blinks--)
+            for (var blinks = CosmeticRandom.Shared.Next(2) + 1; blinks > 0; blinks--)
             {
                 await TaskHelper.Delay(130);
                 foreach (var lid in lids)

@@ -15,7 +15,8 @@ public static class PlayerFactory
         MasterGetter masterGetter,
         int level,
         bool isSkinDiving,
-        Ability? boostAbility)
+        Ability? boostAbility,
+        int seed = 0)
     {
         var power = Math.Max(1, characterMaster.Power);
         var data = new PlayerInterruptionData
@@ -35,7 +36,7 @@ public static class PlayerFactory
         var player = Create(saveDataVersion, data, characterMaster, masterGetter, boostAbility);
 
         // The run's own draws must not depend on where it begins.
-        var random = new XorshiftRandom();
+        var random = new XorshiftRandom((uint)seed);
         for (var next = 2; next <= Math.Min(level, masterGetter.PlayerExpTable.PlayerMaxLevel); next++)
         {
             player.ForceLevelUp(masterGetter.PlayerExpTable, random);

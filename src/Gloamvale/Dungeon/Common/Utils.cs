@@ -1,5 +1,6 @@
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
+using Quarn;
 
 namespace InGame;
 
@@ -49,7 +50,7 @@ public static partial class Utils
 
     /// <summary>For what only looks nice: it never touches the draws that decide the game.</summary>
     public static int TemporaryRandomRange(int minInclusive, int maxInclusive) =>
-        Random.Shared.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
+        CosmeticRandom.Shared.Next(minInclusive, Math.Max(minInclusive, maxInclusive) + 1);
 
     /// <inheritdoc cref="TemporaryRandomRange"/>
     public static int TemporaryRandom(int maxExclusive) => TemporaryRandomRange(0, maxExclusive - 1);

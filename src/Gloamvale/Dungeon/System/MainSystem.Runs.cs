@@ -27,7 +27,8 @@ public sealed partial class MainSystem
             MasterGetter,
             _model.PlayerLevel,
             isSkinDiving: items.Length == 0,
-            _model.IsBoosting ? master.BoostAbility : null);
+            _model.IsBoosting ? master.BoostAbility : null,
+            _model.Seed);
         yield return InitializePlayerIterator(
             Player, null, items, _model.EquippedItemIds, _model.EquippedHeadgear, isFromInterruption: false);
         foreach (var item in Player.Items)

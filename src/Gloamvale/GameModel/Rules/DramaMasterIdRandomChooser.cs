@@ -1,3 +1,5 @@
+using Quarn;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>Gives every scene once, in any order, before one comes again.</summary>
@@ -16,7 +18,7 @@ internal sealed class DramaMasterIdRandomChooser(DramaMaster? master)
 
         if (_index == 0)
         {
-            Random.Shared.Shuffle(_dramaIds);
+            CosmeticRandom.Shared.Shuffle(_dramaIds);
         }
 
         var id = _dramaIds[_index];

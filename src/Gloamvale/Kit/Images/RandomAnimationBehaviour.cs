@@ -9,5 +9,5 @@ public sealed class RandomAnimationBehaviour(Animator animator) : QuarnBehaviour
 
     protected override void OnDisable() => animator.StateEntered -= DrawRate;
 
-    private void DrawRate() => animator.SetParameter("rate", Random.Shared.NextSingle());
+    private void DrawRate() => animator.SetParameter("rate", CosmeticRandom.Shared.NextSingle());
 }

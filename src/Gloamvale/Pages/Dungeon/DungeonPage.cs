@@ -138,7 +138,9 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
             return new HomeGroupModelParameter(NavigationType.Title);
         }
 
+        // The end of the program ends the fade too. The result then waits for the next start.
         await this.FadeOut(AudioCategories.Bgm);
+        NavigationToken.ThrowIfCancellationRequested();
         this.PlayExclusive(SoundEffects.SystemVictory);
 
         // A victory is saved some seconds before its reward is given.

@@ -63,12 +63,12 @@ internal sealed partial class RanchPageCharacter : IDisposable
         {
             // Also what is left of a step that a click has cut short.
             yield return character.WalkToNode();
-            var draw = Random.Shared.Next(100);
+            var draw = CosmeticRandom.Shared.Next(100);
             if (draw < MovePercent)
             {
                 var neighbours = GetNextPositions(character.Node).ToArray();
                 var ahead = neighbours.Length == 1 ? neighbours : [.. neighbours.Where(node => node != character.PreviousNode)];
-                character.HeadFor(ahead[Random.Shared.Next(ahead.Length)]);
+                character.HeadFor(ahead[CosmeticRandom.Shared.Next(ahead.Length)]);
             }
             else if (draw < 100 - AttackPercent)
             {
@@ -87,7 +87,7 @@ internal sealed partial class RanchPageCharacter : IDisposable
 
     private Character CreateCharacter(EnemyMaster master, Transform sprites, Func<string, FigureButton> addButton)
     {
-        var character = new Character(master, sprites, addButton($"Button (Enemy_{master.Id:D2})"), Nodes[Random.Shared.Next(Nodes.Length)]);
+        var character = new Character(master, sprites, addButton($"Button (Enemy_{master.Id:D2})"), Nodes[CosmeticRandom.Shared.Next(Nodes.Length)]);
         character.Play(_root, MoveCharacterIterator(character));
         character.Button.Clicked += () =>
         {

@@ -29,6 +29,7 @@ internal sealed class Monkey : IInputSource, IDisposable
     private readonly ReplayJudge _replays;
     private readonly Watchdog _watchdog = new();
     private Wits _wits = null!;
+    private object? _page;
     private long _frames;
     private long _lastFrame;
     private bool _isWatching;
@@ -61,7 +62,7 @@ internal sealed class Monkey : IInputSource, IDisposable
         {
             if (Folder.IsKilled || (KillsAtRandom && _frames > _lastFrame && !_watchdog.IsWary))
             {
-                End(isKill: _random.Next(5) > 0);
+                End(isKill: _random.Next(3) > 0);
                 Start();
             }
 
@@ -83,6 +84,7 @@ internal sealed class Monkey : IInputSource, IDisposable
 
     public void Dispose()
     {
+        CosmeticRandom.Shared = Random.Shared;
         Host.Dispose();
         Folder.Dispose();
     }
@@ -113,6 +115,7 @@ internal sealed class Monkey : IInputSource, IDisposable
     private void Start(Upbringing upbringing = Upbringing.Newcomer)
     {
         var time = new TimeService([]) { Clock = _clock };
+        CosmeticRandom.Shared = new Random(_random.Next());
         Task.Run(time.GetNtpTimeAsync).Wait();
         Host = new GameHost(Folder.Path, time: time, showsScenes: _random.Next(2) == 0, seed: _random.Next(), wrapStorage: Folder.Watch);
         Host.StepUntil(() => Host.Scene.GroupNavigator.CurrentPage is not null);
@@ -177,6 +180,12 @@ internal sealed class Monkey : IInputSource, IDisposable
     {
         // The bots act between two frames, so the last one can't wait for the next.
         Watch();
+        if (Host.Scene.GroupNavigator.CurrentPage is var page && page != _page)
+        {
+            // A page's first seconds are short, and much is under way in them.
+            (_page, _lastFrame) = (page, _random.Next(12) == 0 ? _frames + _random.Next(120) : _lastFrame);
+        }
+
         if (_random.Next(GesturesPerSample) == 0 && _wits.WaitingRun is not null)
         {
             SampleReplay();

@@ -8,7 +8,9 @@ namespace Gloamvale.Play.Tests.App.Monkeys;
 /// <summary>Gives the monkey its advantages, all of them before a run begins: what a run starts with is part of its replay.</summary>
 internal sealed class Outfitter(GameModel game, Random random)
 {
-    private static readonly (int Hp, int Power)? Giant = (900, 90);
+    public const int GiantHp = 990;
+
+    private static readonly (int Hp, int Power)? Giant = (GiantHp, 400);
     private static readonly (int Hp, int Power)? Weakling = (9, 2);
 
     private static readonly ItemCategoryType[] Wares =

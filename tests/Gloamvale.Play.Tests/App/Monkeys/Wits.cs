@@ -189,14 +189,17 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
 
         var isStuck = run.FloorTurnCount > (run.IsPuzzleDungeon ? MostPuzzleTurns : MostFloorTurns);
         var seed = random.Next(1000);
+
+        // Giants go all the way.
+        var mayQuit = run.Player.MaxHp < Outfitter.GiantHp / 2;
         return (isStuck ? 0 : random.Next(4000)) switch
         {
-            0 when !run.IsTutorialDungeon => GiveUp(),
+            0 when !run.IsTutorialDungeon && (isStuck || mayQuit) => GiveUp(),
             < 4 => Begin(InRun(Key.M), Click(Terms.DungeonMenuDialog.Interupt), Agree(Terms.DungeonPage.ConfirmInterruption)),
             < 10 when run.CanCaptureEnemyDungeon => BuyMeat(),
-            < 13 when run.Player.FindItem(SkillType.EscapeDungeon) is { } scroll => new Gesture("go home", () => run.ExecutePlayerUseItem(scroll, null)),
+            < 13 when mayQuit && run.Player.FindItem(SkillType.EscapeDungeon) is { } scroll => new Gesture("go home", () => run.ExecutePlayerUseItem(scroll, null)),
             < 1000 => new Gesture("a playful turn", new Bot(run, seed).Act),
-            _ when _isInHurry && FindWayDown(run) is { } dir => new Gesture("a step to the stairs", () => run.ExecutePlayerMove(dir, false, false)),
+            _ when _isInHurry && run.Player.Satiety > 30 && FindWayDown(run) is { } dir => new Gesture("a step to the stairs", () => run.ExecutePlayerMove(dir, false, false)),
             _ => new Gesture("a careful turn", new CarefulBot(run, seed).Act),
         };
     }

@@ -18,7 +18,7 @@ public sealed class MedalDetailButtonContent : CommonButton<MedalDetailButtonCon
     private readonly Image _medal;
 
     /// <summary>The medals don't sway in step.</summary>
-    private readonly float _offset = Random.Shared.NextSingle();
+    private readonly float _offset = CosmeticRandom.Shared.NextSingle();
 
     /// <summary>0 while the medal hangs there, 1 when it is gone.</summary>
     private float _flight;

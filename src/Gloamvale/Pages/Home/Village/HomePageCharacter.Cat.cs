@@ -2,6 +2,7 @@ using System.Collections;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
+using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 
@@ -14,7 +15,7 @@ public sealed partial class HomePageCharacter
     private SSCharacter _characterCat = null!;
     private bool _isCatTapped;
 
-    private static IPlayList RandomCatMew() => Random.Shared.Next(3) switch
+    private static IPlayList RandomCatMew() => CosmeticRandom.Shared.Next(3) switch
     {
         0 => SoundEffects.Cat1,
         1 => SoundEffects.Cat2,
@@ -23,7 +24,7 @@ public sealed partial class HomePageCharacter
 
     private NodePosition SetCharacterCat()
     {
-        var start = CatGrid.Cells[Random.Shared.Next(CatGrid.Cells.Count)];
+        var start = CatGrid.Cells[CosmeticRandom.Shared.Next(CatGrid.Cells.Count)];
         _characterCat = SSCharacter.Create(CharacterType.HomeNpc, CatImageId, _sprites);
         _characterCat.Place(start.ToVector(CatGrid.StartPosition));
         return start;
@@ -41,14 +42,14 @@ public sealed partial class HomePageCharacter
                 (_isCatTapped, flightMovesLeft) = (false, FlightMoves);
             }
 
-            var draw = Random.Shared.Next(100);
+            var draw = CosmeticRandom.Shared.Next(100);
             if (draw >= 85 && flightMovesLeft == 0)
             {
                 yield return draw < 95 ? UntilCatTapped(Wait(1)) : Idle();
                 continue;
             }
 
-            var next = CatGrid.ChooseNext(position, previous, Random.Shared);
+            var next = CatGrid.ChooseNext(position, previous, CosmeticRandom.Shared);
             var (from, to) = (position.ToVector(CatGrid.StartPosition), next.ToVector(CatGrid.StartPosition));
             _characterCat.PlayWalk(Walking.GetDirection(from, to));
             yield return UntilCatTapped(_characterCat.CreateMoveAnimation(from, to, speed: flightMovesLeft switch { 0 => 120, 1 => 200, _ => 400 }));
@@ -64,12 +65,12 @@ public sealed partial class HomePageCharacter
     private IEnumerator Idle()
     {
         yield return UntilCatTapped(Wait(2));
-        for (var done = 0; done < Random.Shared.Next(1, 4); done++)
+        for (var done = 0; done < CosmeticRandom.Shared.Next(1, 4); done++)
         {
-            yield return CatAct(Random.Shared.Next(2) == 0 ? _characterCat.PlayScratch : _characterCat.PlayYawn);
+            yield return CatAct(CosmeticRandom.Shared.Next(2) == 0 ? _characterCat.PlayScratch : _characterCat.PlayYawn);
         }
 
-        if (Random.Shared.Next(100) < 75)
+        if (CosmeticRandom.Shared.Next(100) < 75)
         {
             yield return UntilCatTapped(Wait(0.2f));
             yield return CatAct(_characterCat.PlaySleepJustOnce);

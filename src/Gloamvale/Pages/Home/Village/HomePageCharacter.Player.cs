@@ -71,7 +71,7 @@ public sealed partial class HomePageCharacter
         var (previous, current) = (VillagePaths.Home, VillagePaths.Home);
         while (true)
         {
-            var next = VillagePaths.ChooseNext(current, previous, Random.Shared);
+            var next = VillagePaths.ChooseNext(current, previous, CosmeticRandom.Shared);
             _dir = Walking.GetDirection(current.Position, next.Position);
             _characterPlayer.PlayWalk(_dir);
             if (next == VillagePaths.Beyond)
@@ -93,11 +93,11 @@ public sealed partial class HomePageCharacter
     private IEnumerator Arrive(CharacterNode node, CharacterNode from) => node.Terminal switch
     {
         TerminalNode.Dungeon when from != VillagePaths.Beyond => GetReady(),
-        TerminalNode.Dungeon => Random.Shared.Next(100) < DefeatPercent ? ReturnBeaten() : ReturnVictorious(),
+        TerminalNode.Dungeon => CosmeticRandom.Shared.Next(100) < DefeatPercent ? ReturnBeaten() : ReturnVictorious(),
         TerminalNode.Ranking => Picnic(),
         TerminalNode.Expedition => ReadMap(),
         TerminalNode.Item => TryWand(),
-        _ => WithTaps(Wait(Random.Shared.Next(2, 5))),
+        _ => WithTaps(Wait(CosmeticRandom.Shared.Next(2, 5))),
     };
 
     private IEnumerator GetReady()

@@ -46,7 +46,7 @@ internal sealed class VillageView : CommonView
     /// <summary>Swings softly from 0 to 1 and back, once in each turn.</summary>
     private static float Wave(float turns) => 0.5f - 0.5f * MathF.Cos(turns * MathF.Tau);
 
-    private static float Draw(float least, float most) => float.Lerp(least, most, Random.Shared.NextSingle());
+    private static float Draw(float least, float most) => float.Lerp(least, most, CosmeticRandom.Shared.NextSingle());
 
     private SpriteRenderer Add(string picture, Vector2 point, float scale)
     {
