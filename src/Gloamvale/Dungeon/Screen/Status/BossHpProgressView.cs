@@ -11,10 +11,13 @@ public sealed class BossHpProgressView : CommonView
     private const float Height = 16;
     private const float NameHeight = 28;
 
-    // From the sprite's position down to the bar, in cells.
-    private const float Drop = 0.74f;
-    private const float LargeDrop = 1.08f;
+    // From the sprite's position down to the bar, in cells. Any lower, it would cover the face of a hero who stands before him.
+    private const float Drop = 0.42f;
+    private const float LargeDrop = 0.68f;
     private const float LowHp = 0.3f;
+
+    // A narrower fill would vanish within the frame while the boss still stands.
+    private const float SmallestShare = 0.06f;
     private const float FarewellSeconds = 1;
 
     private static readonly Color LowColor = new(1, 0, 0);
@@ -56,7 +59,7 @@ public sealed class BossHpProgressView : CommonView
     public void SetHpData(HpData hp)
     {
         var share = hp.MaxHp == 0 ? 0 : Math.Clamp((float)hp.Hp / hp.MaxHp, 0, 1);
-        _fill.RectTransform.AnchorMax = new Vector2(share, 1);
+        _fill.RectTransform.AnchorMax = new Vector2(share > 0 ? MathF.Max(share, SmallestShare) : 0, 1);
         _fill.Color = share <= LowHp ? LowColor : HighColor;
         if (hp.Hp == 0)
         {
