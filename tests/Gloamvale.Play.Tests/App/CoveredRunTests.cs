@@ -48,6 +48,30 @@ public sealed class CoveredRunTests : IDisposable
         Assert.True(pad.IsDashMode);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void GivingUpTakesMoreThanPressingOn(bool movesToOk)
+    {
+        _host.Hands.OpenMenu();
+        _host.Await(TermDefinition.DungeonMenuDialog.GiveUp);
+        _host.Player.Click(TermDefinition.DungeonMenuDialog.GiveUp);
+
+        for (var question = 0; question < 2; question++)
+        {
+            _host.Loop.Step(Time.StepsPerSecond);
+            if (movesToOk)
+            {
+                _host.Player.Press(Key.Right);
+            }
+
+            _host.Player.Press(Key.X);
+        }
+
+        _host.Loop.Step(3 * Time.StepsPerSecond);
+        Assert.Equal(!movesToOk, _host.Run?.GameState == InGame.GameState.WaitInput);
+    }
+
     [Fact]
     public void SpaceTurnsAScenesPagesAndKeysMakeItsChoice()
     {
