@@ -33,7 +33,9 @@ public sealed class BossFloorTests
         var (place, feet) = (bar.RectTransform.WorldBounds.Center, boss.Locs.Select(ToPage).ToArray());
         Assert.Equal(boss.Name, bar.Object.GetComponentInChildren<Text>()!.Content);
         Assert.Equal(feet.Average(cell => cell.X), place.X, tolerance: 1f);
-        Assert.InRange(feet.Min(cell => cell.Y) - place.Y, 0, Config.ActualMapChipSize * 0.6f);
+
+        // The head of a hero who stands before him reaches into his lowest row.
+        Assert.Equal(feet.Min(cell => cell.Y), place.Y, tolerance: Config.ActualMapChipSize / 4);
     }
 
     [Fact]
