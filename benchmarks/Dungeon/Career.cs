@@ -1,4 +1,4 @@
-using Gloamvale.Play.Tests.Runs;
+using Gloamvale.Play.Tests;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;

@@ -1,3 +1,4 @@
+using Gloamvale.Play.Tests;
 using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;

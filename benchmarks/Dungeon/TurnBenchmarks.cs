@@ -1,5 +1,5 @@
 using BenchmarkDotNet.Attributes;
-using Gloamvale.Play.Tests.Runs;
+using Gloamvale.Play.Tests;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;

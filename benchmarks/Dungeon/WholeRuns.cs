@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Gloamvale.Play.Tests;
 using Gloamvale.Play.Tests.Runs;
 using PvCommon.Storage;
 

@@ -1,4 +1,5 @@
 using GeneratedCommon.ApplicationModel;
+using Gloamvale.Play.Tests;
 using Gloamvale.Play.Tests.App;
 using Gloamvale.Play.Tests.Kit;
 using Gloamvale.Play.Tests.Navigation;

@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
 using Quarn;

@@ -1,7 +1,6 @@
 using System.Reflection;
 using GeneratedCommon.Api;
 using GeneratedCommon.Tasks;
-using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;

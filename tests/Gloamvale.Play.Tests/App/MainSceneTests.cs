@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Reactive.Subjects;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;

@@ -1,7 +1,4 @@
 using GeneratedCommon;
-using Gloamvale.Play.Tests.App.Monkeys;
-using Gloamvale.Play.Tests.Village;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;

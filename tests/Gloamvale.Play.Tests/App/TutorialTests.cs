@@ -1,5 +1,3 @@
-using Gloamvale.Play.Tests.Runs;
-using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;

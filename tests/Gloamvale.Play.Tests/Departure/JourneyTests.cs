@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;

@@ -1,8 +1,5 @@
-using Gloamvale.Play.Tests.App;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Development;
-using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.Pages.Startup;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using GeneratedCommon.Serialization.Json;
-using Gloamvale.Play.Tests.App;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Development;

@@ -1,6 +1,3 @@
-using Gloamvale.Play.Tests.App;
-using Gloamvale.Play.Tests.Runs;
-using Gloamvale.Play.Tests.Village;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;

@@ -1,6 +1,3 @@
-using Gloamvale.Play.Tests.App;
-using Gloamvale.Play.Tests.Village;
-using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Gloamvale.Play.Tests.Runs;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;
 

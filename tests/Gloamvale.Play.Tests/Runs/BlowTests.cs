@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gloamvale.Play.Tests.Runs.Skills;
 using InGame;
 using Quarn;
 

@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Runs.Skills;
 using InGame;
 using Quarn;
 

@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Runs.Skills;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;

@@ -1,5 +1,4 @@
 using GeneratedCommon;
-using Gloamvale.Play.Tests.Runs.Skills;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Gloamvale.Play.Tests.Runs.Skills;
 using InGame;
 using Pelvane.Gloamvale;
 

@@ -1,6 +1,5 @@
 using GeneratedCommon.Serialization.Binary;
 using GeneratedCommon.Serialization.Json;
-using Gloamvale.Play.Tests.App;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Gloamvale.Play.Tests.Departure;
-using Gloamvale.Play.Tests.Windows;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;

@@ -1,5 +1,3 @@
-using Gloamvale.Play.Tests.App;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;

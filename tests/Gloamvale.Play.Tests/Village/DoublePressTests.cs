@@ -1,6 +1,5 @@
 using System.Numerics;
 using GeneratedCommon;
-using Gloamvale.Play.Tests.Departure;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Home;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gloamvale.Play.Tests.App;
 using Pelvane.Gloamvale.Pages.Home;
 using Quarn;
 

@@ -1,4 +1,3 @@
-using Gloamvale.Tests.Dungeon.People;
 using InGame;
 using InGame.FloorBuilder;
 using Pelvane.Gloamvale;

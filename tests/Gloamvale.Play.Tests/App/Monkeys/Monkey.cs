@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;

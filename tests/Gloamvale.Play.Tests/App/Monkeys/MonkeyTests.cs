@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Village;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Home;

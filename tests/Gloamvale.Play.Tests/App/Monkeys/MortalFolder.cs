@@ -1,6 +1,5 @@
 using Gloamvale.Play.Tests.Runs;
 using Pelvane.Gloamvale;
-using Pelvane.Gloamvale.Game;
 using PvCommon.Storage;
 
 namespace Gloamvale.Play.Tests.App.Monkeys;

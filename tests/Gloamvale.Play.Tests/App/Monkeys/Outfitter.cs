@@ -1,5 +1,4 @@
 using Gloamvale.Play.Tests.Progress;
-using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 

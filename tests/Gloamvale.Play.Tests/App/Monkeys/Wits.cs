@@ -1,5 +1,4 @@
 using Gloamvale.Play.Tests.Runs;
-using Gloamvale.Play.Tests.Village;
 using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;

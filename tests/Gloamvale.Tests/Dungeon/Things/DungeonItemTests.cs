@@ -1,4 +1,3 @@
-using Gloamvale.Tests.Dungeon.People;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Tests.Base.Randoms;

@@ -1,4 +1,4 @@
-namespace Gloamvale.Play.Tests.App;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>The clock of a device on which some time has passed.</summary>
 internal sealed class ShiftedClock(TimeSpan shift) : TimeProvider

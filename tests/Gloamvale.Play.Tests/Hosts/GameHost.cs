@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using Gloamvale.Play.Tests.Runs;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
@@ -10,7 +8,7 @@ using PvCommon.Storage;
 using Quarn;
 using TaskNavigation.Behaviours;
 
-namespace Gloamvale.Play.Tests.App;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>
 /// The whole program without a window, from its start to its end. A second host on the same folder is the next start. An error

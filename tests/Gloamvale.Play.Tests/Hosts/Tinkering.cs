@@ -2,7 +2,7 @@ using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Tries out whatever one can do with things, short of leaving the dungeon.</summary>
 internal static class Tinkering

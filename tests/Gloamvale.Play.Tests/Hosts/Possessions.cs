@@ -1,7 +1,7 @@
 using InGame;
 using Pelvane.Gloamvale;
 
-namespace Gloamvale.Play.Tests.App.Monkeys;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Amounts by the name of what is counted: all that a player owns, or a change of it.</summary>
 internal sealed class Possessions

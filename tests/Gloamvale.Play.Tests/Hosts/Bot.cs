@@ -1,7 +1,7 @@
 using InGame;
 using PvCommon.Randoms;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>
 /// Plays by itself: it fights whoever is near, gathers things and tries them out, and heads for the stairs. What it does depends on its seed and on the moment

@@ -17,7 +17,7 @@ using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>The real game without a window: it plays runs and keeps its files in a folder.</summary>
 internal sealed class RunHost : IDisposable

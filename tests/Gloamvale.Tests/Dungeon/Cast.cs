@@ -2,7 +2,7 @@ using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Tests.Base.Randoms;
 
-namespace Gloamvale.Tests.Dungeon.People;
+namespace Gloamvale.Tests.Dungeon;
 
 /// <summary>A hero and monsters with numbers that are easy to reckon with.</summary>
 internal sealed class Cast

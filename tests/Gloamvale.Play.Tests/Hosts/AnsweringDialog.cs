@@ -2,7 +2,7 @@ using InGame;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Stands for every dialog and says yes at once.</summary>
 internal sealed class AnsweringDialog : ResultDialogBase<bool>, IDialogResult<DungeonItem>, IDialogResult<ItemActionType>

@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.App;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Home;
@@ -6,7 +5,7 @@ using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Play.Tests.Village;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Brings a player of the whole program to the village.</summary>
 internal static class Villager

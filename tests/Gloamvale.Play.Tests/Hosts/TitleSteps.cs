@@ -5,7 +5,7 @@ using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Startup;
 using Quarn;
 
-namespace Gloamvale.Play.Tests.App;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>What tests of the title and of errors do again and again.</summary>
 internal static class TitleSteps

@@ -1,6 +1,4 @@
 using GeneratedCommon;
-using Gloamvale.Play.Tests.App;
-using Gloamvale.Play.Tests.Windows;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
@@ -9,7 +7,7 @@ using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Play.Tests.Departure;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>The real program at the home of somebody who has finished the tutorial, may enter every dungeon and owns nothing.</summary>
 internal sealed class Household : IDisposable

@@ -7,7 +7,7 @@ using PvCommon.Randoms;
 using PvCommon.Storage;
 using Quarn;
 
-namespace Gloamvale.Play.Tests.Runs.Skills;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>A floor of two rooms and a passage, in a world whose numbers are easy to reckon with.</summary>
 internal sealed class Arena : IDisposable

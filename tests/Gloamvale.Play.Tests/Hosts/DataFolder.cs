@@ -1,4 +1,4 @@
-namespace Gloamvale.Play.Tests.App;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>The files of one player. They outlast the game, so that a test can start it again.</summary>
 internal sealed class DataFolder : IDisposable

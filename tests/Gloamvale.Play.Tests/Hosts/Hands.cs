@@ -1,10 +1,9 @@
-using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
 
-namespace Gloamvale.Play.Tests.Windows;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Somebody who plays with one device only, and waits for what he wants to use.</summary>
 internal sealed class Hands

@@ -4,7 +4,7 @@ using PvCommon.Audio;
 using PvCommon.Resource;
 using Quarn;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Stands for every story scene and is over at once.</summary>
 internal sealed class SkippedScene : QuarnBehaviour, IDramaView

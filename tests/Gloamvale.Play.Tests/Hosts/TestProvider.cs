@@ -4,7 +4,7 @@ using Gloamvale.Content.Tables;
 using Pelvane.Gloamvale;
 using PvCommon.Resource;
 
-namespace Gloamvale.Play.Tests.Runs;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>Gives the real tables, fresh from their authors, and the dialog that says yes to everything.</summary>
 /// <param name="tables">Take the place of real ones.</param>

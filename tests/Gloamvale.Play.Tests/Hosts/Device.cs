@@ -1,4 +1,4 @@
-namespace Gloamvale.Play.Tests.Windows;
+namespace Gloamvale.Play.Tests;
 
 /// <summary>What somebody plays with.</summary>
 public enum Device
