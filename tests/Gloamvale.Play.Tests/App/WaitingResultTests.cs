@@ -1,4 +1,3 @@
-using Gloamvale.Play.Tests.Runs;
 using InGame;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon.Storage;
