@@ -60,6 +60,7 @@ public sealed partial class HomeView
         _medalButton = MakeButton(AddPill(purse, "Medals"));
         _medalValueText = AddAmount(_medalButton.Object, "icon_medal", TermDefinition.Common.Medal);
         _medalBadgeGroup = AddBadge(_medalButton);
+        _medalBadgeGroup.Object.RectTransform.AnchoredPosition += new Vector2(12, 0);
         _optionButton = RoundButton.Add(view, "Options", RectTransform.At(Alignment.UpperRight, 76, 76, -Margin, -Margin), "icon_settings");
 
         _fairyButton = AddErrand(view, 3, TermDefinition.HomePage.Fairy, "icon_fairy");

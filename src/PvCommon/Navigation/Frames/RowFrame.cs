@@ -80,7 +80,7 @@ public sealed class RowFrame
     public Text AddWrappingNote()
     {
         _row.GetComponent<LayoutElement>()!.Height = default;
-        Note.MostLines = 0;
+        (Note.MostLines, Note.AvoidsStubs) = (0, true);
         return Note;
     }
 
