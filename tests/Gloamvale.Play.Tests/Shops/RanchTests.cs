@@ -168,9 +168,8 @@ public sealed class RanchTests
         run.TrySetTamed(enemy.Id);
         home.Hands.OpenMenu();
         home.Hands.Choose(TermDefinition.DungeonMenuDialog.GiveUp);
-        home.Hands.Use(Words.Ok, Key.X, GamepadButtons.South);
-        home.Settle();
-        home.Hands.Use(Words.Ok, Key.X, GamepadButtons.South);
+        home.Hands.Await(Words.Ok);
+        home.Click(Words.Ok, Words.Ok);
         home.AwaitHome();
     }
 }
