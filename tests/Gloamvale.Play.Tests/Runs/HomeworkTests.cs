@@ -5,11 +5,17 @@ using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
 
-/// <summary>Each of the witch's questions has an answer, and walking straight on is not it.</summary>
+/// <summary>Each of the witch's questions can be seen and has an answer, and neither walking straight on nor patience is it.</summary>
 public sealed class HomeworkTests : IDisposable
 {
     private const int Homework = 4;
+    private const int FirstQuestionTipsId = 4010;
     private const int MostTurns = 400;
+
+    // The cells that the window shows whole, between the status above and the buttons below.
+    private const int ViewUp = 3;
+    private const int ViewDown = 4;
+    private const int ViewAside = 3;
 
     private readonly LocalFolderStorage _files = new(Directory.CreateTempSubdirectory("run").FullName);
     private readonly RunHost _host;
@@ -37,8 +43,8 @@ public sealed class HomeworkTests : IDisposable
     {
         Action[] answers =
         [
-            ChangePlaces, TakeThePit, ShareFairly, ChangePlaces, RestOnSafeGround, () => ShootFrom(5), TapBeforeEachStep, ThrowThePotion,
-            WaveRoundTheCorner, SingInTheRoom, () => ShootFrom(9), HitAndRun,
+            () => Wave(Dir.S, 3), TakeThePit, ShareFairly, () => Wave(Dir.N, 2), RestOnIslands, () => Shoot(Foe!, 4), TapBeforeEachStep,
+            ThrowThePotion, () => Wave(Dir.SE, 1), SingInTheRoom, ShootTheUrn, HitAndRun,
         ];
         Begin(question);
         Assert.Equal(answers.Length, Sys.Masters.GetDungeon(Homework)!.FloorCount);
@@ -51,16 +57,8 @@ public sealed class HomeworkTests : IDisposable
         Assert.True(IsOver, $"The player is stuck at {Player.Loc}.");
     }
 
-    /// <summary>With luck one survives the cloud of the third question and the urn of the eleventh.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
-    [InlineData(9)]
-    [InlineData(10)]
-    [InlineData(12)]
+    [MemberData(nameof(Questions))]
     public void WalkingStraightOnDoesNot(int question)
     {
         Begin(question);
@@ -72,6 +70,61 @@ public sealed class HomeworkTests : IDisposable
     }
 
     [Fact]
+    public void RestingAfterEachStepDoesNotGetOverTheField()
+    {
+        Begin(7);
+
+        Repeat(() => true, () => RestOr(Advance));
+
+        Assert.True(_hasFallen);
+    }
+
+    /// <summary>These monsters don't follow, so a player who got away after one blow could wear them down.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(6)]
+    [InlineData(8)]
+    public void NobodyStrikesOnceAndGetsAwayToRest(int question)
+    {
+        Begin(question);
+        var start = Player.Loc;
+
+        Repeat(() => Distance > 1, Advance);
+        Repeat(() => Foe!.IsFullHp, Advance);
+        WalkTo(start);
+
+        Assert.True(_hasFallen);
+    }
+
+    /// <summary>What lies behind a door counts as seen from the doorway, if the doorway is seen from the question.</summary>
+    [Theory]
+    [MemberData(nameof(Questions))]
+    public void NobodyGetsPastTheQuestionAndAllThatItIsAboutIsInView(int question)
+    {
+        Begin(question);
+        var floorId = Sys.Masters.GetDungeon(Homework)!.FloorId + question - 1;
+        var drawing = new FixedFloorReader(Sys.MasterGetter.GetFloorSettingMasterOrDefault(floorId).FixedFloorMaster!);
+        var asked = drawing.ReadTipsDataArray()!.Select(static tips => tips.Loc)
+            .Single(loc => Sys.FindFieldTips(loc)!.TipsMaster.Id == FirstQuestionTipsId + question - 1);
+        var start = Player.Loc;
+        Loc[] things =
+        [
+            Sys.Floor.StairsLoc,
+            .. Sys.GetEnemies().Select(static enemy => enemy.Loc),
+            .. drawing.ReadItemDataArray()?.Select(static item => item.Loc) ?? [],
+            .. drawing.ReadTrapDataArray()?.Select(static trap => trap.Loc) ?? [],
+        ];
+
+        Assert.Null(_bot.FindWay(loc => loc.ChebyshevDistance(start) > 1, isAvoided: loc => loc == asked));
+        Assert.All(things, thing => Assert.True(
+            !Sys.Floor.IsSameRoom(asked, thing) && Sys.FindRoom(thing)!.InnerEntrances is [var door]
+                ? IsInView(asked, door) && IsInView(door, thing)
+                : IsInView(asked, thing)));
+
+        static bool IsInView(Loc hero, Loc thing) => thing - hero is { Row: >= -ViewUp and <= ViewDown, Col: >= -ViewAside and <= ViewAside };
+    }
+
+    [Fact]
     public void ASolvedQuestionIsNotedOnce()
     {
         List<string> events = [];
@@ -80,7 +133,7 @@ public sealed class HomeworkTests : IDisposable
         Log.Received += Note;
         try
         {
-            ChangePlaces();
+            Wave(Dir.S, 3);
             March();
         }
         finally
@@ -99,27 +152,30 @@ public sealed class HomeworkTests : IDisposable
         _files.Delete();
     }
 
-    private void ChangePlaces() => Use(Dir.E, item => item.IsWand);
+    private void Wave(Dir dir, int distance)
+    {
+        Aim(Foe!, dir, distance);
+        Use(item => item.IsWand);
+    }
 
     private void TakeThePit()
     {
-        Use(Dir.E, item => item.IsPotion);
+        Use(item => item.IsPotion);
         Walk(() => _bot.FindWay(loc => Sys.FindFieldTrap(loc) is { Visible: true, IsPit: true }));
-        Repeat(() => true, () => Sys.ExecutePlayerFireTrapByFootCommand(Sys.FindFieldTrap(Player.Loc)!));
     }
 
     private void ShareFairly()
     {
-        WalkTo(Player.Loc + new Loc(0, 8));
-        Repeat(() => Player.Hp >= 28, Sys.ExecutePlayerStepping);
-        Use(Dir.E, item => item.IsWand);
+        Aim(Foe!, Dir.S, 1);
+        Repeat(() => Player.Hp > 15, Sys.ExecutePlayerStepping);
+        Use(item => item.IsWand);
     }
 
-    private void RestOnSafeGround() => Repeat(() => true, () =>
+    private void RestOnIslands() => Repeat(() => true, () =>
     {
-        if (Player.Hp < 45 && Sys.FindFieldTrap(Player.Loc) is null)
+        if (Sys.FindFieldTrap(Player.Loc) is null)
         {
-            Sys.ExecutePlayerStepping();
+            RestOr(Advance);
         }
         else
         {
@@ -127,12 +183,13 @@ public sealed class HomeworkTests : IDisposable
         }
     });
 
-    private void ShootFrom(int distance)
+    private void Shoot(Enemy target, int distance)
     {
-        Repeat(() => Distance > distance, Advance);
-        Player.UpdateDir(Dir.E);
-        Repeat(() => Foe is not null && Player.IsEquipArrow(), Sys.ExecutePlayerShoot);
+        Aim(target, Dir.S, distance);
+        Repeat(() => Sys.GetEnemies().Contains(target) && Player.IsEquipArrow(), Sys.ExecutePlayerShoot);
     }
+
+    private void ShootTheUrn() => Shoot(Sys.GetEnemies().Single(static enemy => enemy.StrategyType == StrategyType.Blast), 3);
 
     private void TapBeforeEachStep()
     {
@@ -152,36 +209,23 @@ public sealed class HomeworkTests : IDisposable
         });
     }
 
-    private void ThrowThePotion() => Repeat(() => Foe is not null, () =>
+    private void ThrowThePotion()
     {
-        if (Distance == 1 && !Foe!.IsStatus(StatusType.DeepSleep) && Player.Items.FirstOrDefault(item => item.IsPotion) is { } potion)
-        {
-            Player.UpdateDir(Player.Loc.Toward(Foe.Loc));
-            Sys.ExecutePlayerThrowItem(potion, false);
-        }
-        else
-        {
-            Advance();
-        }
-    });
-
-    private void WaveRoundTheCorner()
-    {
-        WalkTo(Foe!.Loc.Forward(Dir.SW));
-        Use(Dir.NE, item => item.IsWand);
+        Aim(Foe!, Dir.S, 2);
+        Repeat(() => !Foe!.IsStatus(StatusType.DeepSleep) && Player.Items.Count > 0, () => Sys.ExecutePlayerThrowItem(Player.Items[0], false));
     }
 
     private void SingInTheRoom()
     {
         Repeat(() => !Sys.Floor.IsSameRoom(Player.Loc, Sys.Floor.StairsLoc), Advance);
-        Use(Dir.E, item => item.IsMagic);
+        Use(item => item.IsMagic);
     }
 
     private void HitAndRun()
     {
-        Repeat(() => Distance > 3, Advance);
-        Use(Dir.E, item => item.IsWand);
-        var hasStruck = false;
+        Wave(Dir.S, 1);
+        Repeat(() => Foe!.IsFullHp, Strike);
+        var hasStruck = true;
         Repeat(() => Foe is not null, () =>
         {
             if (Distance > 1)
@@ -190,11 +234,11 @@ public sealed class HomeworkTests : IDisposable
             }
             else if (hasStruck = !hasStruck)
             {
-                Advance();
+                Strike();
             }
             else
             {
-                Sys.ExecutePlayerMove(Dir.W, false, false);
+                Sys.ExecutePlayerMove(Dir.N, false, false);
             }
         });
     }
@@ -207,17 +251,14 @@ public sealed class HomeworkTests : IDisposable
         _bot = new Bot(Sys, 1);
     }
 
-    /// <summary>Gathers what lies about, puts on what can be worn, and goes back to the start.</summary>
+    /// <summary>Gathers what lies about and puts on what can be worn.</summary>
     private void Prepare()
     {
-        var start = Player.Loc;
         Walk(() => _bot.FindWay(loc => Sys.FindFieldItem(loc) is not null));
         if (Player.Items.Any(item => item.CanEquip))
         {
-            Use(Dir.E, item => item.CanEquip);
+            Use(item => item.CanEquip);
         }
-
-        WalkTo(start);
     }
 
     private void March() => Repeat(() => true, Advance);
@@ -230,18 +271,38 @@ public sealed class HomeworkTests : IDisposable
         if (way is { } dir)
         {
             Sys.ExecutePlayerMove(dir, false, false);
-            return;
         }
+        else
+        {
+            Strike();
+        }
+    }
 
-        Player.UpdateDir(Foe is { } foe ? Player.Loc.Toward(foe.Loc) : Dir.E);
+    private void Strike()
+    {
+        Player.UpdateDir(Foe is { } foe ? Player.Loc.Toward(foe.Loc) : Dir.S);
         Sys.ExecutePlayerAttack();
     }
 
-    private void Use(Dir dir, Func<DungeonItem, bool> isRight)
+    private void RestOr(Action act)
     {
-        Player.UpdateDir(dir);
-        Do(() => Sys.ExecutePlayerUseItem(Player.Items.First(isRight), null));
+        if (Player.IsFullHp)
+        {
+            act();
+        }
+        else
+        {
+            Sys.ExecutePlayerStepping();
+        }
     }
+
+    private void Aim(Enemy target, Dir dir, int distance)
+    {
+        WalkTo(Enumerable.Range(0, distance).Aggregate(target.Loc, (loc, _) => loc.Backward(dir)));
+        Player.UpdateDir(dir);
+    }
+
+    private void Use(Func<DungeonItem, bool> isRight) => Do(() => Sys.ExecutePlayerUseItem(Player.Items.First(isRight), null));
 
     private void WalkTo(Loc goal) => Walk(() => Player.Loc == goal ? null : _bot.FindWay(loc => loc == goal));
 
