@@ -46,7 +46,7 @@ internal static partial class Places
         Sky.Moon(sketch, -200, -380, 120);
         Sky.Cloud(sketch, 300, -120, 230, new SKColor(0xFF, 0xC4, 0xC8, 0x80));
         Sky.Cloud(sketch, -360, 150, 190, new SKColor(0xFF, 0xD0, 0xB8, 0x80));
-        Sky.Castle(sketch, 220, 520, 200, new SKColor(0x6E, 0x4A, 0x92));
+        Sky.Castle(sketch, 220, 575, 220, new SKColor(0x6E, 0x4A, 0x92));
         Sky.Hills(sketch, Width, 600, 170, 5, new SKColor(0x8C, 0x5C, 0xA0), new SKColor(0xC0, 0x80, 0xA8));
         Sky.Hills(sketch, Width, 760, 190, 2, new SKColor(0x5A, 0x48, 0x8C), new SKColor(0x7C, 0x5E, 0x9C));
         Sky.Hills(sketch, Width, 920, 200, 9, new SKColor(0x33, 0x2E, 0x62), new SKColor(0x1E, 0x22, 0x34));
