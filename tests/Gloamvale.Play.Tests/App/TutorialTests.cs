@@ -41,7 +41,7 @@ public sealed class TutorialTests : IDisposable
             isStarved |= run.FloorNumber == 2 && run.Player.Satiety == 0;
             shoves += run.FloorNumber == 2 && run.FloorTurnCount > 1 && (run.Player.Loc.Row > last.Row || run.Player.Loc.Col < last.Col) ? 1 : 0;
             last = run.Player.Loc;
-            HeadForStairs(run);
+            new Bot(run, 1).HeadForStairs();
             return run.FloorNumber == 3;
         });
 
@@ -74,24 +74,5 @@ public sealed class TutorialTests : IDisposable
     {
         _host.SkipBeginning();
         _host.GoTo<DungeonPage>(PageGroupNames.DungeonKey, new DungeonGroupModel(_host.Game, _host.Game.DungeonModel.FindTutorialDungeonMasterId()!.Value, 1, 1, 1));
-    }
-
-    /// <summary>Takes nothing that lies aside, and fights only who blocks the way.</summary>
-    private static void HeadForStairs(MainSystem run)
-    {
-        var bot = new Bot(run, 1);
-        if (bot.FindWay(loc => loc == run.Floor.StairsLoc) is { } way)
-        {
-            run.ExecutePlayerMove(way, false, false);
-        }
-        else if (Array.FindAll(Dirs.All, dir => run.Player.IsReachAttack(dir, run.Floor) && run.ExistsEnemy(run.Player.Loc.Forward(dir))) is [var foe, ..])
-        {
-            run.Player.UpdateDir(foe);
-            run.ExecutePlayerAttack();
-        }
-        else
-        {
-            run.ExecutePlayerMove(bot.FindWay(loc => loc.NeighborsCross().Any(run.ExistsEnemy)) ?? Dir.N, false, false);
-        }
     }
 }

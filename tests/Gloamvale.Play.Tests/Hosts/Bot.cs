@@ -50,6 +50,25 @@ internal sealed class Bot(MainSystem sys, int seed)
         }
     }
 
+    /// <summary>Takes nothing that lies aside, uses nothing, and fights only who blocks the way.</summary>
+    public void HeadForStairs()
+    {
+        var player = sys.Player;
+        if (FindWay(loc => loc == sys.Floor.StairsLoc) is { } way)
+        {
+            sys.ExecutePlayerMove(way, false, false);
+        }
+        else if (Array.FindAll(Dirs.All, dir => player.IsReachAttack(dir, sys.Floor) && sys.ExistsEnemy(player.Loc.Forward(dir))) is [var foe, ..])
+        {
+            player.UpdateDir(foe);
+            sys.ExecutePlayerAttack();
+        }
+        else
+        {
+            sys.ExecutePlayerMove(FindWay(loc => loc.NeighborsCross().Any(sys.ExistsEnemy)) ?? Dir.N, false, false);
+        }
+    }
+
     /// <summary>The first step of the way to the nearest goal, around walls, water and monsters.</summary>
     public Dir? FindWay(Func<Loc, bool> isGoal, Func<Loc, bool>? isAvoided = null)
     {
