@@ -157,7 +157,7 @@ public sealed partial class HomeView
     private static QuarnObject AddPill(QuarnObject purse, string name)
     {
         var pill = purse.AddChild(name, new RectTransform(), new Panel { Color = Palette.Ink.WithAlpha(0.88f), LineWidth = 3, Radius = 36 }).Object;
-        pill.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(14, 26, 0, 0), Spacing = 2, ChildAlignment = Alignment.MiddleLeft, FillsAcross = false });
+        pill.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(14, 26, 0, 0), Spacing = 8, ChildAlignment = Alignment.MiddleLeft, FillsAcross = false });
         return pill;
     }
 
