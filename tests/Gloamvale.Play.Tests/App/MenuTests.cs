@@ -140,6 +140,7 @@ public sealed class MenuTests : IDisposable
         _host.AwaitWindow<AdventureResultDetailDialogModel>();
         _host.Click(TermDefinition.AdventureResultDetailDialog.Replay);
         Assert.Equal(DungeonGroupModel.ExecMode.DungeonReplay, AwaitDungeonMode());
+        _host.Await(TermDefinition.AdventureResultDetailDialog.Replay);
         _host.AwaitWindow<AdventureResultDetailReplayDialogModel>();
         hands.Press(Key.Enter, default);
 

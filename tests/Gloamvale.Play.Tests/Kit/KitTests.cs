@@ -68,7 +68,7 @@ public sealed class KitTests : IDisposable
     [InlineData(Key.C)]
     public void AWindowWithOneButtonClosesWithYesAndWithBack(Key key)
     {
-        var game = new KitGame(LanguageCode.En);
+        using var game = new KitGame(LanguageCode.En);
         var scene = PagesScene.Build();
         _loop.Step(60);
         foreach (var window in KitWindow.CreateAll(game))

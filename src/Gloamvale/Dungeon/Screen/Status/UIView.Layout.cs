@@ -20,11 +20,13 @@ public sealed partial class UIView(KeyPad keyPad)
     private readonly Text _floor = Create(40, Palette.Text, Alignment.MiddleCenter);
     private readonly Text _gold = Create(26, Palette.Text, Alignment.MiddleLeft);
     private readonly Text _timeValue = Create(26, Palette.Gold, Alignment.MiddleLeft);
+    private readonly Text _replayLabel = Create(24, Palette.Text, Alignment.MiddleCenter, hasOutline: false);
     private Gauge _hp = null!;
     private Gauge _satietyGauge = null!;
     private Gauge _exp = null!;
     private Image _boost = null!;
     private QuarnObject _time = null!;
+    private QuarnObject _replay = null!;
 
     /// <param name="parent">The page.</param>
     /// <param name="keyPad">Carries the counts of what is in the bag.</param>
@@ -53,6 +55,7 @@ public sealed partial class UIView(KeyPad keyPad)
         AddCounter("Gold", "icon_gold", GaugesLeft, _gold);
         _time = AddCounter("Time", "icon_time", GaugesLeft + 164, _timeValue);
         _time.ActiveSelf = false;
+        AddReplayMark();
     }
 
     private static Text Create(int fontSize, Color color, Alignment alignment, bool hasOutline = true) => new()
@@ -78,6 +81,15 @@ public sealed partial class UIView(KeyPad keyPad)
         counter.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, IconSize, IconSize), CreateIcon(icon));
         counter.AddChild("Value", RectTransform.Fill(new Edges(IconSize + 8, 0, 0, 0)), value);
         return counter;
+    }
+
+    /// <summary>Tells why the buttons don't answer. It stands where the time does, which a replay doesn't show.</summary>
+    private void AddReplayMark()
+    {
+        var panel = new Panel { Color = Palette.Red, LineColor = Palette.Outline, LineWidth = 3, Radius = 10, ReceivesPointer = false };
+        _replay = Object.AddChild("Replay", RectTransform.At(Alignment.UpperLeft, 134, 38, GaugesLeft + 164, -120), panel).Object;
+        _replay.AddChild("Label", RectTransform.Fill(), _replayLabel);
+        _replay.ActiveSelf = false;
     }
 
     private void AddPortrait()

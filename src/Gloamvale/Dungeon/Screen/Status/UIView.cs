@@ -49,6 +49,8 @@ public sealed partial class UIView : CommonView
             Keep(player.ObserveEquipmentChanged.Where(_ => !CanEquipped(player)).Subscribe(_ => GuideToItems(false, sys)));
         }
 
+        _replay.ActiveSelf = isReplaying;
+        _replayLabel.Content = TermDefinition.AdventureResultDetailDialog.Replay;
         _time.ActiveSelf = dungeon.IsTimeAttack && !isReplaying;
         if (_time.ActiveSelf)
         {
