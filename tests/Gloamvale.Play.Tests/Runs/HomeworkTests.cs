@@ -79,6 +79,30 @@ public sealed class HomeworkTests : IDisposable
         Assert.True(_hasFallen);
     }
 
+    [Fact]
+    public void SlowingTheArmourIsNotEnoughWithoutSteppingBack()
+    {
+        Begin(12);
+        Prepare();
+        Wave(Dir.S, 2);
+
+        March();
+
+        Assert.True(_hasFallen);
+    }
+
+    [Fact]
+    public void ArrowsAreLostOnTheArmour()
+    {
+        Begin(11);
+        Prepare();
+
+        Shoot(Sys.GetEnemies().Single(static enemy => enemy.StrategyType != StrategyType.Blast), 5);
+        March();
+
+        Assert.True(_hasFallen);
+    }
+
     /// <summary>These monsters don't follow, so a player who got away after one blow could wear them down.</summary>
     [Theory]
     [InlineData(3)]
@@ -223,8 +247,8 @@ public sealed class HomeworkTests : IDisposable
 
     private void HitAndRun()
     {
-        Wave(Dir.S, 1);
-        Repeat(() => Foe!.IsFullHp, Strike);
+        Wave(Dir.S, 2);
+        Repeat(() => Foe!.IsFullHp, Advance);
         var hasStruck = true;
         Repeat(() => Foe is not null, () =>
         {
@@ -266,7 +290,8 @@ public sealed class HomeworkTests : IDisposable
     /// <summary>One step to the stairs, or one blow at whoever is in the way.</summary>
     private void Advance()
     {
-        var way = _bot.FindWay(loc => loc == Sys.Floor.StairsLoc)
+        // A player who was warped onto the stairs steps off them first.
+        var way = _bot.FindWay(loc => loc == Sys.Floor.StairsLoc || Player.Loc == Sys.Floor.StairsLoc)
             ?? (Distance == 1 ? null : _bot.FindWay(loc => Foe?.IsNeighbor(loc) is true));
         if (way is { } dir)
         {
