@@ -22,6 +22,7 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
         frame.AddText(Terms.Description, Alignment.UpperCenter);
         _slots = frame.AddGrid(MedalDetailButtonContent.Size, MedalDetailButtonContent.Template);
         _slots.IsTight = true;
+        _slots.IsOptional = true;
         Show(() => Model.AdViewers, slots =>
         {
             _slots.FirstModel = slots.FirstOrDefault(static slot => !slot.IsWatched);
