@@ -32,7 +32,7 @@ internal sealed class Completionist(GameModel game)
             Open(gift, game.HomeModel.OpenOneTimeGift);
         }
 
-        Open(Masters.GiftSettingMaster.DailyGiftMaster!, _ => game.HomeModel.OpenDailyGift(DateTimeOffset.UtcNow));
+        Open(Masters.GiftSettingMaster.DailyGiftMaster!, _ => game.HomeModel.OpenDailyGift(game.TimeService.Clock.GetUtcNow()));
         for (var before = (-1, 0, 0, 0); before != Progress;)
         {
             before = Progress;

@@ -73,7 +73,7 @@ internal sealed class Bookkeeper(Tally tally)
             formerResult = _result ?? formerResult;
         }
 
-        var hasChanged = saves.Length > 0 | CountHomeIfChanged();
+        var hasChanged = CountHomeIfChanged() || saves.Length > 0;
         var hero = run is { GameState: not (GameState.None or GameState.NextFloorTransition) } ? run.Player : null;
         var fingerprint = hero is null ? (int?)null : Possessions.GetFingerprint(hero);
         if (hasChanged || fingerprint != _heroFingerprint)
@@ -93,7 +93,7 @@ internal sealed class Bookkeeper(Tally tally)
         }
 
         var isAtRest = run?.GameState == GameState.WaitInput;
-        Require(!isAtRest || _bag.IsEmpty, $"The hero is away, and this is still in the bag at home: {_bag}.");
+        Require(!isAtRest || _bag.IsEmpty, "The hero is away, and his bag is still at home.");
         if (hasChanged || (isAtRest && _estates.Count > 1))
         {
             // Within a turn the run isn't saved, so all that the hero has carried since its start stays possible.
@@ -298,16 +298,5 @@ internal sealed class Bookkeeper(Tally tally)
         {
             throw new MonkeyException($"Dungeon {result.DungeonId} is cleared, and its reward hasn't come home: {Possessions.Of(gift.Items)}.");
         }
-    }
-
-    /// <param name="Home">What is at home.</param>
-    /// <param name="Carried">What the hero carries; null while he is at home.</param>
-    /// <param name="Paid">The deals that have been made and can't be made again.</param>
-    private sealed record Estate(Possessions Home, Possessions? Carried, ImmutableHashSet<string> Paid)
-    {
-        public bool IsSameAs(Estate other) => Home.IsSameAs(other.Home) && (Carried is null ? other.Carried is null : other.Carried?.IsSameAs(Carried) is true);
-
-        public string Describe(Estate other) =>
-            $"at home {Home.Minus(other.Home)} more, {(Carried is null ? "no run" : "on the run")} {(Carried ?? new()).Minus(other.Carried ?? new())} more";
     }
 }

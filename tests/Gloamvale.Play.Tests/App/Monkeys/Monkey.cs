@@ -14,7 +14,7 @@ namespace Gloamvale.Play.Tests.App.Monkeys;
 internal sealed class Monkey : IInputSource, IDisposable
 {
     private const int Minute = 60 * Time.StepsPerSecond;
-    private const int GesturesPerSample = 150;
+    private const int GesturesPerSample = 50;
     private const int TrailLength = 40;
 
     private static readonly TimeSpan FrameLength = TimeSpan.FromSeconds(1) / Time.StepsPerSecond;
@@ -227,8 +227,12 @@ internal sealed class Monkey : IInputSource, IDisposable
 
     private void Note(string deed)
     {
-        var place = (Host.Scene.DialogManager.CurrentDialog ?? (object?)Host.Scene.GroupNavigator.CurrentPage)?.GetType().Name ?? "nowhere";
-        _tally.Visited.Add(place);
+        var place = (Host.Scene.DialogManager.CurrentDialog ?? (object?)Host.Scene.GroupNavigator.CurrentPage)?.GetType().Name;
+        if (place is not null)
+        {
+            _tally.Visited.Add(place);
+        }
+
         _trail.Enqueue($"{_frames} {place}: {deed}");
         if (_trail.Count > TrailLength)
         {

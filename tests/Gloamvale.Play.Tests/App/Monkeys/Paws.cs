@@ -29,6 +29,7 @@ internal sealed class Paws(GameHost host, Random random)
             < 60 => new($"wheel at {point}", () => Player.MovePointer(point, wheel: random.Pick([-5, -1, 3]))),
             < 64 => new($"{key} with {other}", () => WhileHolding(key, () => Player.Press(other, frames))),
             < 67 when PickControl() is { } control => ClickWith(key, control),
+            < 69 => new($"look away for {frames} with {key} down", () => WhileHolding(key, () => LookAway(frames))),
             < 87 => new($"{key} for {frames}", () => Player.Press(key, frames)),
             _ => new($"pad {button} for {frames}", () => Player.Press(button, frames)),
         };
@@ -60,6 +61,13 @@ internal sealed class Paws(GameHost host, Random random)
             Player.MovePointer(point, PointerButtons.Primary);
             WhileHolding(key, () => Player.MovePointer(point));
         }
+    }
+
+    private void LookAway(int frames)
+    {
+        host.Loop.World.SetPaused(true);
+        host.Loop.Step(frames);
+        host.Loop.World.SetPaused(false);
     }
 
     private void WhileHolding(Key key, Action gesture)

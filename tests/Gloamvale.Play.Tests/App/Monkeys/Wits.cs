@@ -108,10 +108,10 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
         return FollowErrand();
     }
 
-    private Gesture? Rampage(int most)
+    private Gesture? Rampage(int most, Gesture? opening = null)
     {
         _rampage = random.Next(most);
-        return null;
+        return opening;
     }
 
     private Step Click(string label) => () => _paws.Click(label);
@@ -149,7 +149,8 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
         _randomPercent = random.Pick([2, 2, 10, 30]);
         return random.Next(10) switch
         {
-            < 5 => Rampage(250),
+            < 4 => Rampage(250),
+            4 => Rampage(250, opening: _paws.Click(Terms.HomePage.Baggages)),
             5 => Begin(
                 Click(Terms.MemoriesDialog.Title),
                 Click(Terms.AdventureResultSelectionDialog.History),
