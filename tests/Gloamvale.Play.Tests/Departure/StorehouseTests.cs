@@ -33,6 +33,26 @@ public sealed class StorehouseTests : IDisposable
         Assert.Equal(gold + (Count - 1) * _home.Some(ItemCategoryType.Food).BaseSellingPrice, _home.Items.Gold.Item);
     }
 
+    /// <summary>A window that is opened again has spare rows, which get their items a moment after they are shown.</summary>
+    [Fact]
+    public void TheTickKeyMayComeWithTheClickOnTheOtherTab()
+    {
+        _home.Own([], _home.Loaves(24));
+        Open(ItemStorageType.Storehouse);
+        _home.Click(TermDefinition.Common.Close);
+        var model = Open(ItemStorageType.Baggage);
+        var tab = _home.FindAll<Text>().First(static text => text.PlainContent.StartsWith(Terms.StorehouseTab, StringComparison.Ordinal));
+        _home.Player.Press(Key.Down);
+
+        _home.Player.MovePointer(tab.RectTransform.WorldBounds.Center, PointerButtons.Primary);
+        _home.Player.Hold(Key.Space);
+        _home.Player.MovePointer(tab.RectTransform.WorldBounds.Center);
+        _home.Settle();
+
+        Assert.Equal(ItemStorageType.Storehouse, model.SelectionType);
+        Assert.Empty(_home.Host.TakeErrors());
+    }
+
     [Fact]
     public void ABagTakesAllThatIsTickedOrNothing()
     {

@@ -97,7 +97,7 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
         void Tick()
         {
             if (GamePadController.IsButtonClickable(_selectAll.UIToggle)
-                && Object.World.Events.Selected?.GetComponentInParent<HomeItemSelectionContent>() is { Toggle: var toggle })
+                && Object.World.Events.Selected?.GetComponentInParent<HomeItemSelectionContent>() is { DataContext: not null, Toggle: var toggle })
             {
                 this.Play(toggle.Sound);
                 toggle.IsOn = !toggle.IsOn;
