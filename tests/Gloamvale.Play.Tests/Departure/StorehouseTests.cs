@@ -54,6 +54,21 @@ public sealed class StorehouseTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyLeavesAWindowOpenThatStillWaitsForTheAnswerOfAnother()
+    {
+        _home.Own(_home.Loaves(1), _home.Loaves(_home.Items.StorehouseCapacity));
+        Open(ItemStorageType.Baggage);
+        _home.Click(Terms.AllSelect, Terms.MoveToStorehouse);
+
+        _home.Player.Click(Terms.ExpandStorehouse);
+        _home.Player.Press(Key.Escape);
+        _home.Settle();
+        _home.Settle();
+
+        Assert.Equal((1, 1), (_home.FindAll<HomeItemSelectionDialog>().Length, _home.FindAll<PurchaseDialog>().Length));
+    }
+
+    [Fact]
     public void ABagTakesAllThatIsTickedOrNothing()
     {
         _home.Own(_home.Loaves(_home.Game.CharacterModel.GetBaggageCapacity(_home.HeroId) - 2), _home.Loaves(3));

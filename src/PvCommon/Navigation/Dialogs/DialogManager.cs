@@ -67,10 +67,15 @@ public class DialogManager
     protected virtual DialogGroup CreateInternal(QuarnObject mainObject, QuarnObject pageObject, CancellationToken pageCt) =>
         new(mainObject, pageObject, _resourceProvider, pageCt);
 
-    /// <summary>One request closes one dialog, and only one that has been shown.</summary>
+    /// <summary>
+    /// One request closes one dialog, and only one that has been shown. It stays open while another of its group fades away,
+    /// since it may be waiting for that one's answer.
+    /// </summary>
     private async Task CloseCurrentAsync()
     {
-        if (_isClosing || CurrentDialog is not { CanCloseExternally: true, IsLoaded: true } dialog)
+        if (_isClosing
+            || CurrentDialog is not { CanCloseExternally: true, IsLoaded: true } dialog
+            || dialog.Group!.ShownDialogs.Except(_dialogs.Select(static item => item.Dialog)).Any())
         {
             return;
         }
