@@ -29,20 +29,24 @@ public sealed class MainSceneTests : IDisposable
         Assert.True(question.IsCanceled);
     }
 
-    [Fact]
-    public void ARightClickOnAButtonStepsBackAndPressesNothing()
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(false, false)]
+    public void ARightClickPressesNothingAndStepsBackUnlessThatCostsSomething(bool? costlyAnswer, bool isClosed)
     {
         using var host = new GameHost(_folder.Path);
-        var question = host.AwaitPage<StartupTitlePage>().GetDialogGroup().ShowAsync("Still there?", CommonDialogMode.OkCancel);
+        var model = new CommonDialogModel("", "Still there?", CommonDialogMode.OkCancel, null) { CostlyAnswer = costlyAnswer };
+        var question = host.AwaitPage<StartupTitlePage>().GetDialogGroup().ShowAsync<bool?>(model, CancellationToken.None, CancellationToken.None);
         host.Await("Still there?");
-        host.Loop.Step(30);
+        host.Loop.Step(60);
         var ok = host.Scene.Object.GetComponentsInChildren<Text>().Single(static text => text.PlainContent == TermDefinition.Common.Ok);
 
         host.Player.MovePointer(ok.RectTransform.WorldBounds.Center, PointerButtons.Secondary);
         host.Player.MovePointer(ok.RectTransform.WorldBounds.Center);
 
-        host.StepUntil(() => question.IsCompleted);
-        Assert.False(question.Result is true);
+        host.Loop.Step(60);
+        Assert.Equal(isClosed, question.IsCompleted);
+        Assert.False(question is { IsCompleted: true, Result: true });
     }
 
     [Fact]

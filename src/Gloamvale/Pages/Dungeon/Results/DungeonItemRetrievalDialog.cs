@@ -15,7 +15,7 @@ public sealed class DungeonItemRetrievalDialog : ResultDialogBase<DungeonItemRet
         var list = frame.AddItems(static row => new DungeonItemRetrievalContent(row));
         Show(() => Model.Items, items => list.DataContext = items);
         var buttons = frame.AddButtonRow();
-        buttons.AddClose(Close);
+        Disposables.Add(this.HoldBack(buttons.AddClose(Close, look: ButtonLook.Red)));
         buttons.Add(Terms.BringHome, GamePad.ButtonType.Y, () => FireAndForget(RetrieveAsync()), ButtonLook.Golden);
     }
 
