@@ -209,6 +209,22 @@ internal sealed class Bookkeeper(Tally tally)
             return;
         }
 
+        // The trophy's helms are an action of their own, which may follow a gift within its frame.
+        var helms = Possessions.Of(DungeonDefine.BraveHeadgearProductMasterIds.SelectMany(id => _game.Masters.GetProduct(id)!.ShopMaster!.GetRewardItems()));
+        var hasHelms = _game.HomeModel.IsAcquiredTrophy.Item is true && helms.Amounts.All(helm => change[helm.Key] == 1 && former[helm.Key] == 0);
+        if ((hasHelms ? change.Minus(helms) : change) is { IsEmpty: false } rest)
+        {
+            MakeDeal(rest, former, formerBag, result);
+        }
+
+        if (hasHelms)
+        {
+            _estates.Add(GetEstate() with { Home = _home.Minus(helms) });
+        }
+    }
+
+    private void MakeDeal(Possessions change, Possessions former, Possessions formerBag, DungeonResultData? result)
+    {
         var medalsLeft = _game.Masters.ShopSettingMaster.TotalMedalUpperLimit - former[Possessions.Medals];
         var (deal, window) = GetErrands(change, formerBag, result).Select(static deal => (deal, window: (object?)null))
             .Concat(_windows.Unused.SelectMany(window => Deal.Of(window, _game).Select(deal => (deal, (object?)window))))
@@ -249,12 +265,6 @@ internal sealed class Bookkeeper(Tally tally)
         if (!_hadBread && Items.IsAcquiredBread)
         {
             yield return new(new Possessions().Add(_game.Masters.DungeonSettingMaster.BreadItemMaster!, 0));
-        }
-
-        if (_game.HomeModel.IsAcquiredTrophy.Item is true)
-        {
-            var helms = DungeonDefine.BraveHeadgearProductMasterIds.SelectMany(id => _game.Masters.GetProduct(id)!.ShopMaster!.GetRewardItems());
-            yield return new(Possessions.Of(helms), "the helms");
         }
 
         switch (_expedition, _game.ExpeditionModel.CurrentExpedition.Item)
