@@ -17,7 +17,6 @@ public sealed partial class GamePadController : QuarnBehaviour
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonDowns = [];
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonUps = [];
     private readonly Subject<Null?> _canceled = new();
-    private OptionModel? _option;
     private bool _hasActed;
     private bool _wereButtonsSwapped;
 
@@ -100,7 +99,6 @@ public sealed partial class GamePadController : QuarnBehaviour
     /// <summary>From now on the player's options decide whether gamepads count.</summary>
     public void Initialize(OptionModel optionModel)
     {
-        _option = optionModel;
         optionModel.IsUseGamePadChanged.Subscribe(static isUsed => GamePad.AcceptsGamepads = isUsed);
     }
 
@@ -147,12 +145,6 @@ public sealed partial class GamePadController : QuarnBehaviour
             {
                 guide.Refresh();
             }
-        }
-
-        // Who takes up a gamepad before the options were ever opened means to use it.
-        if (_option is { Config.IsUseGamePadInternal: null } && GamePad.IsGamepadInHand)
-        {
-            _option.IsUseGamePad = true;
         }
 
         // The press that has swapped the buttons would now count as the other one.

@@ -72,6 +72,14 @@ public sealed partial class UIView(KeyPad keyPad)
     private static Image CreateIcon(string name) =>
         new() { Sprite = AssetBundleAssetLoader.Load<Sprite>($"Images/UI/{name}"), PreservesAspect = true, ReceivesPointer = false };
 
+    private static QuarnObject AddBadge(QuarnObject parent, string name, RectTransform place, Color color, Text text)
+    {
+        var panel = new Panel { Color = color, LineColor = Palette.Outline, LineWidth = 3, Radius = 10, ReceivesPointer = false };
+        var badge = parent.AddChild(name, place, panel).Object;
+        badge.AddChild("Value", RectTransform.Fill(), text);
+        return badge;
+    }
+
     private void AddIcon(string name, float left, float top) =>
         Object.AddChild(name, RectTransform.At(Alignment.UpperLeft, IconSize, IconSize, left, -top), CreateIcon(name));
 
@@ -86,9 +94,7 @@ public sealed partial class UIView(KeyPad keyPad)
     /// <summary>Tells why the buttons don't answer. It stands where the time does, which a replay doesn't show.</summary>
     private void AddReplayMark()
     {
-        var panel = new Panel { Color = Palette.Red, LineColor = Palette.Outline, LineWidth = 3, Radius = 10, ReceivesPointer = false };
-        _replay = Object.AddChild("Replay", RectTransform.At(Alignment.UpperLeft, 134, 38, GaugesLeft + 164, -120), panel).Object;
-        _replay.AddChild("Label", RectTransform.Fill(), _replayLabel);
+        _replay = AddBadge(Object, "Replay", RectTransform.At(Alignment.UpperLeft, 134, 38, GaugesLeft + 164, -120), Palette.Red, _replayLabel);
         _replay.ActiveSelf = false;
     }
 
@@ -103,14 +109,7 @@ public sealed partial class UIView(KeyPad keyPad)
             ReceivesPointer = false,
         }).Object;
         portrait.AddChild("Face", RectTransform.Fill(new Edges(6)), _menuIcon);
-        portrait.AddChild("Level", RectTransform.At(Alignment.LowerRight, 44, 34, 6, -4), new Panel
-        {
-            Color = Palette.Gold,
-            LineColor = Palette.Outline,
-            LineWidth = 3,
-            Radius = 10,
-            ReceivesPointer = false,
-        }).Object.AddChild("Value", RectTransform.Fill(), _level);
+        AddBadge(portrait, "Level", RectTransform.At(Alignment.LowerRight, 44, 34, 6, -4), Palette.Gold, _level);
         _boost = portrait.AddChild("Boost", RectTransform.At(Alignment.UpperRight, IconSize, IconSize, 8, 4), CreateIcon("icon_up"));
         _boost.Object.ActiveSelf = false;
     }

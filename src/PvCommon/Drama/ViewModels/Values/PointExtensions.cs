@@ -1,4 +1,5 @@
 using PvCommon;
+using Quarn;
 
 namespace Pelvane.Drama.ViewModels;
 
@@ -14,7 +15,7 @@ public static class PointExtensions
         var end = TaskHelperBehaviour.Instance.Now.AddMilliseconds(duration);
         while (TaskHelperBehaviour.Instance.Now < end && !ct.IsCancellationRequested)
         {
-            Move((Random.Shared.NextDouble() - 0.5) * distance, (Random.Shared.NextDouble() - 0.5) * distance);
+            Move((CosmeticRandom.Shared.NextDouble() - 0.5) * distance, (CosmeticRandom.Shared.NextDouble() - 0.5) * distance);
 
             // The clock stands still within a frame, so a step without a wait would never end.
             await TaskHelper.Delay(Math.Max(delay, 1), ct);
