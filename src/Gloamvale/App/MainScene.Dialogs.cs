@@ -1,7 +1,9 @@
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Ranch;
+using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
+using PvCommon.Audio;
 using PvCommon.Input.Quarn;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -20,8 +22,7 @@ public sealed partial class MainScene : IPageDialogGroupGetter
 
     private readonly UpdatableCollection _updatables = new(static (_, exception) => Log.Exception(exception, "error on MainScene.Update"));
 
-    public DialogManager DialogManager => field ??= new DialogManager(
-        LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey), CreateRightClicks()));
+    public DialogManager DialogManager => field ??= CreateDialogManager();
 
     /// <summary>Signals each press of Escape that was accepted.</summary>
     public IObservable<Null?> ExternallyClosed => field ??= CreateExternallyClosed();
@@ -53,6 +54,16 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     {
         base.Update();
         _updatables.Update();
+    }
+
+    private DialogManager CreateDialogManager()
+    {
+        var manager = new DialogManager(
+            LastingStream.Merge(ExternallyClosed, _gamePadController.Canceled.Where(_ => AcceptsBackKey), CreateRightClicks()));
+
+        // As the window's own button sounds.
+        manager.ClosingExternally += () => AudioPlayer.Play(SoundEffects.SystemCancel, EnsembleMode.Replace);
+        return manager;
     }
 
     private IObservable<Null?> CreateExternallyClosed()

@@ -34,7 +34,7 @@ public sealed partial class GamePadController
         GamePad.ButtonBase type, CommonButton? btn, CompositeDisposable disposable, Action onNext, bool isShowButtonIcon, bool ignoreLayout)
     {
         btn?.Click.Subscribe(_ => onNext()).AddTo(disposable);
-        BindButtonDown(type, btn?.UIButton, disposable, onNext, isShowButtonIcon, ignoreLayout);
+        BindButtonDown(type, btn?.UIButton, disposable, WithSound(btn, onNext), isShowButtonIcon, ignoreLayout);
     }
 
     /// <inheritdoc cref="ClickButtonDown(GamePad.ButtonType, CommonButton, CompositeDisposable, Action, bool)"/>
@@ -63,7 +63,7 @@ public sealed partial class GamePadController
 
     /// <inheritdoc cref="ButtonDown(GamePad.ButtonType, CommonButton, CompositeDisposable, Action)"/>
     public void ButtonDown(GamePad.ButtonType btnNo, CommonButton? btn, CompositeDisposable disposable, Action onNext, bool isShowButtonIcon) =>
-        BindButtonDown(new GamePad.MenuButton(btnNo), btn?.UIButton, disposable, onNext, isShowButtonIcon, true);
+        BindButtonDown(new GamePad.MenuButton(btnNo), btn?.UIButton, disposable, WithSound(btn, onNext), isShowButtonIcon, true);
 
     /// <inheritdoc cref="ButtonDown(GamePad.ButtonType, CommonButton, CompositeDisposable, Action)"/>
     public IDisposable ButtonDown(GamePad.ButtonBase type, Button? btn, Action onNext) => ButtonDownInternal(type, () => btn, onNext);
@@ -147,6 +147,13 @@ public sealed partial class GamePadController
             guide.Refresh();
         }
     }
+
+    /// <summary>A key sounds like the click that it stands for.</summary>
+    private static Action WithSound(CommonButton? btn, Action action) => () =>
+    {
+        btn?.Play(btn.Sound);
+        action();
+    };
 
     private void BindButtonDown(
         GamePad.ButtonBase type, Selectable? btn, CompositeDisposable disposable, Action onNext, bool isShowButtonIcon, bool ignoreLayout)

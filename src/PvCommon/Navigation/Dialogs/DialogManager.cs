@@ -24,6 +24,9 @@ public class DialogManager
         externallyClosed?.Subscribe(_ => CloseCurrentAsync().FireAndForget(), static _ => { });
     }
 
+    /// <summary>Comes when a request from outside, and no button of the dialog, closes it.</summary>
+    public event Action? ClosingExternally;
+
     public IObservable<DialogGroup> Added => _added;
 
     public IObservable<DialogGroup> Removed => _removed;
@@ -81,6 +84,7 @@ public class DialogManager
         }
 
         _isClosing = true;
+        ClosingExternally?.Invoke();
         try
         {
             await dialog.CloseAsync();
