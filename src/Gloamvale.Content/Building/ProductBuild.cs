@@ -42,7 +42,7 @@ internal static class ProductBuild
         }
     }
 
-    private static string PlaceOf(Product product) => Path.Combine(Folders.Products, product.Asset);
+    private static string PlaceOf(Product product) => Path.GetFullPath(Path.Combine(Folders.Products, product.Asset));
 
     private static string StampOf(Product product) => Path.Combine(Folders.Stamps, product.Asset);
 

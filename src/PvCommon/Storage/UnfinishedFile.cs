@@ -15,8 +15,19 @@ internal sealed class UnfinishedFile(string path) : IDisposable
         // The new name must not reach the disk before the content does.
         Content.Flush(flushToDisk: true);
         Content.Dispose();
-        File.Move(Content.Name, path, overwrite);
-        _isFinished = true;
+        for (var tries = 0; !_isFinished; tries++)
+        {
+            try
+            {
+                File.Move(Content.Name, path, overwrite);
+                _isFinished = true;
+            }
+            catch (UnauthorizedAccessException) when (OperatingSystem.IsWindows() && tries < 40)
+            {
+                // A virus scanner or a backup that reads the old file keeps its place for a moment.
+                Thread.Sleep(50);
+            }
+        }
     }
 
     public void Dispose()

@@ -12,7 +12,7 @@ namespace Quarn.Desktop;
 /// </summary>
 internal sealed class DesktopInput : IInputSource, IDisposable
 {
-    private static readonly FrozenDictionary<Keys, Key> KeysByDevice = MapKeys();
+    private static readonly FrozenDictionary<int, Key> KeysByPlace = MapKeys();
 
     private static readonly (Buttons Device, GamepadButtons Button)[] GamepadMap =
     [
@@ -45,8 +45,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     public DesktopInput(GameWindow window)
     {
         _window = window;
-        window.KeyDown += OnKeyDown;
-        window.KeyUp += OnKeyUp;
         window.TextInput += OnTextInput;
 
         // The field keeps the callback alive for as long as the library may call it.
@@ -65,8 +63,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     public void Dispose()
     {
         Sdl.RemoveEventWatch(_watch, 0);
-        _window.KeyDown -= OnKeyDown;
-        _window.KeyUp -= OnKeyUp;
         _window.TextInput -= OnTextInput;
     }
 
@@ -162,6 +158,17 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private int OnEvent(nint data, in Sdl.Event happened)
     {
+        if (happened.Type is Sdl.Event.KeyDown or Sdl.Event.KeyUp)
+        {
+            // For a key, its place on the keyboard follows the head, and then what the player's layout makes of it.
+            if (FindKey(happened.Button | (happened.State << 8), happened.X) is { } key)
+            {
+                _changes.Enqueue(new Change(happened.Type == Sdl.Event.KeyDown, key));
+            }
+
+            return 0;
+        }
+
         // A touch screen moves the mouse too; those fingers are pointers of their own.
         if (happened is not { Type: Sdl.Event.MouseMotion or Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse })
         {
@@ -184,48 +191,33 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         return 0;
     }
 
-    private void OnKeyDown(object? sender, InputKeyEventArgs e) => OnKey(e.Key, true);
-
-    private void OnKeyUp(object? sender, InputKeyEventArgs e) => OnKey(e.Key, false);
-
-    private void OnKey(Keys device, bool isDown)
-    {
-        if (KeysByDevice.TryGetValue(device, out var key))
-        {
-            _changes.Enqueue(new Change(isDown, key));
-        }
-    }
+    /// <summary>Latin letters go by the layout; all else by its place, so that Cyrillic letters and French digits work too.</summary>
+    private static Key? FindKey(int place, int symbol) =>
+        symbol is >= 'a' and <= 'z' ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(place, out var key) ? key : null;
 
     private void OnTextInput(object? sender, TextInputEventArgs e) =>
         _changes.Enqueue(new Change(true, Character: e.Character == '\r' ? '\n' : e.Character));
 
-    private static FrozenDictionary<Keys, Key> MapKeys()
+    /// <summary>The places as the USB standard numbers them.</summary>
+    private static FrozenDictionary<int, Key> MapKeys()
     {
-        var map = new Dictionary<Keys, Key>
-        {
-            [Keys.Back] = Key.Backspace,
-            [Keys.LeftShift] = Key.Shift,
-            [Keys.RightShift] = Key.Shift,
-            [Keys.LeftControl] = Key.Control,
-            [Keys.RightControl] = Key.Control,
-            [Keys.LeftAlt] = Key.Alt,
-            [Keys.RightAlt] = Key.Alt,
-        };
-        for (var digit = 0; digit < 10; digit++)
-        {
-            map[Keys.D0 + digit] = Key.Digit0 + digit;
-            map[Keys.NumPad0 + digit] = Key.Pad0 + digit;
-        }
+        var map = new Dictionary<int, Key>();
+        Add(4, [.. Enumerable.Range(0, 26).Select(letter => Key.A + letter)]);
+        Add(30, [.. Enumerable.Range(0, 9).Select(digit => Key.Digit1 + digit), Key.Digit0, Key.Enter, Key.Escape, Key.Backspace, Key.Tab, Key.Space]);
+        Add(58, [.. Enumerable.Range(0, 12).Select(number => Key.F1 + number)]);
+        Add(74, [Key.Home, Key.PageUp, Key.Delete, Key.End, Key.PageDown, Key.Right, Key.Left, Key.Down, Key.Up]);
+        Add(88, [Key.Enter, .. Enumerable.Range(0, 9).Select(digit => Key.Pad1 + digit), Key.Pad0]);
+        Add(224, [Key.Control, Key.Shift, Key.Alt]);
+        Add(228, [Key.Control, Key.Shift, Key.Alt]);
+        return map.ToFrozenDictionary();
 
-        foreach (var key in Enum.GetValues<Key>())
+        void Add(int place, Key[] keys)
         {
-            if (Enum.TryParse<Keys>(key.ToString(), out var device))
+            foreach (var key in keys)
             {
-                map[device] = key;
+                map.Add(place++, key);
             }
         }
-
-        return map.ToFrozenDictionary();
     }
 
     /// <summary>A key or button that went down or up, or a character that was written.</summary>

@@ -60,6 +60,10 @@ internal static partial class Sdl
     /// <summary>On Windows, sizes are then in the screen's own pixels, and the system doesn't enlarge a small picture. Works before the first window only.</summary>
     public static void AnnounceScaling() => _ = SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
+    /// <summary>Otherwise the system's input method takes the letters, and the game never hears of them.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_StopTextInput"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void StopTextInput();
+
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetMinimumSize(nint window, int width, int height);
 
@@ -200,6 +204,8 @@ internal static partial class Sdl
     [StructLayout(LayoutKind.Sequential)]
     public readonly struct Event
     {
+        public const uint KeyDown = 0x300;
+        public const uint KeyUp = 0x301;
         public const uint MouseMotion = 0x400;
         public const uint MouseButtonDown = 0x401;
         public const uint MouseButtonUp = 0x402;

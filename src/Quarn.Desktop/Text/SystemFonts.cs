@@ -12,13 +12,13 @@ internal sealed class SystemFonts
     /// <summary>How the files of good fonts begin on Linux, macOS and Windows, best first.</summary>
     private static readonly string[] Japanese =
     [
-        "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKjp-Regular", "NotoSansJP", "SourceHanSans",
-        "ヒラギノ角ゴシック W4", "Hiragino", "YuGothM", "meiryo", "ipag", "TakaoGothic", "VL-Gothic",
+        "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKjp-Regular", "YuGothM", "meiryo", "NotoSansJP", "SourceHanSans",
+        "ヒラギノ角ゴシック W4", "ヒラキ\u3099ノ角コ\u3099シック W4", "HiraginoSans-W4", "ipag", "TakaoGothic", "VL-Gothic",
     ];
 
     private static readonly string[] TraditionalChinese =
     [
-        "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKtc-Regular", "NotoSansTC", "PingFang", "msjh",
+        "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKtc-Regular", "msjh.", "NotoSansTC", "PingFang", "STHeiti Medium",
     ];
 
     private static readonly string[] Others = ["wqy-", "DroidSansFallback", "seguisym", "NotoSans-Regular", "DejaVuSans."];
@@ -28,6 +28,8 @@ internal sealed class SystemFonts
     [
         ("-Regular", "-Bold"), ("W4", "W7"), ("YuGothM", "YuGothB"), ("meiryo.", "meiryob."), ("msjh.", "msjhbd."), ("DejaVuSans.", "DejaVuSans-Bold."),
     ];
+
+    private static readonly SKFourByteTag WeightAxis = new('w', 'g', 'h', 't');
 
     private readonly List<SKFont> _open = [];
     private readonly Dictionary<SKTypeface, string> _sources = [];
@@ -77,10 +79,12 @@ internal sealed class SystemFonts
         if (!_bold.TryGetValue(regular, out var bold))
         {
             var file = _sources.GetValueOrDefault(regular, "");
-            bold = Weights.Select(weight => file.Replace(weight.Regular, weight.Bold, StringComparison.Ordinal))
-                .Where(other => other != file && File.Exists(other))
-                .Select(Open)
-                .FirstOrDefault();
+            bold = HasWeights(regular)
+                ? Weigh(regular, 700)
+                : Weights.Select(weight => file.Replace(weight.Regular, weight.Bold, StringComparison.Ordinal))
+                    .Where(other => other != file && File.Exists(other))
+                    .Select(Open)
+                    .FirstOrDefault();
             _bold[regular] = bold;
         }
 
@@ -106,8 +110,10 @@ internal sealed class SystemFonts
     {
         while (_files.TryDequeue(out var file))
         {
-            if (Open(file) is { } typeface)
+            if (Open(file) is { } opened)
             {
+                // A font with all weights in one file opens with the thinnest.
+                var typeface = HasWeights(opened) ? Weigh(opened, 400) : opened;
                 _open.Add(new SKFont(typeface));
                 _sources[typeface] = file;
                 if (_open[^1].ContainsGlyph(character.Value))
@@ -137,6 +143,11 @@ internal sealed class SystemFonts
 
         return first;
     }
+
+    private static bool HasWeights(SKTypeface typeface) => typeface.VariationDesignParameters.Any(axis => axis.Tag == WeightAxis);
+
+    private static SKTypeface Weigh(SKTypeface typeface, float weight) =>
+        typeface.Clone([new SKFontVariationPositionCoordinate { Axis = WeightAxis, Value = weight }]);
 
     private static int Rank(string file, string[] preferred)
     {
