@@ -144,6 +144,11 @@ internal sealed class RunHost : IDisposable
     {
         var stairs = System.Floor.StairsLoc;
         var dir = Dirs.All.First(dir => System.Floor.IsNotWallCell(stairs.Backward(dir)) && System.Floor.CanAdvance(stairs.Backward(dir), dir, canMoveWater: false));
+        foreach (var enemy in System.GetEnemies().Where(enemy => enemy.IsOccupy(stairs) || enemy.IsOccupy(stairs.Backward(dir))).ToArray())
+        {
+            System.RemoveEnemy(enemy, DeathCauseType.System);
+        }
+
         System.Player.UpdateLoc(stairs.Backward(dir));
         prepare?.Invoke();
         System.SaveSnapshot();

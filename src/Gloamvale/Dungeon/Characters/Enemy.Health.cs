@@ -24,11 +24,7 @@ public partial class Enemy
     /// <summary>Decides what the enemy does about the damage. The run lets it happen after the blow.</summary>
     private void DoPassive(DamageCause cause, RandomBase random)
     {
-        if (IsBomberSeries && !IsFullHp)
-        {
-            View.ChangeBlastMode(HpPercent <= StrategyValue1 ? BlastMode.Alert : BlastMode.Active);
-        }
-
+        ShowFuse();
         var isSealed = IsStatus(StatusType.Seal);
         PassiveAct = StrategyType switch
         {

@@ -243,12 +243,17 @@ public partial class Enemy : CharacterBase, IMapEnemy
         : Utils.IsFire(InitialLightSleepProbability, random) ? StatusType.LightSleep
         : StatusType.None;
 
-    /// <summary>A sleeping bomber doesn't burn.</summary>
-    public void OnInitialFloorPlaced()
+    public void OnInitialFloorPlaced() => ShowFuse();
+
+    /// <summary>Shows how far a bomber's fuse has burnt. One that sleeps unhurt doesn't burn.</summary>
+    public void ShowFuse()
     {
-        if (IsBomberSeries && IsStatusAny(StatusType.LightSleep, StatusType.Sleep))
+        if (IsBomberSeries)
         {
-            View.ChangeBlastMode(BlastMode.Silent);
+            View.ChangeBlastMode(
+                HpPercent <= StrategyValue1 ? BlastMode.Alert
+                : IsFullHp && IsStatusAny(StatusType.LightSleep, StatusType.Sleep) ? BlastMode.Silent
+                : BlastMode.Active);
         }
     }
 

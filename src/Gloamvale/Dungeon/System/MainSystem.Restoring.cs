@@ -126,6 +126,7 @@ public sealed partial class MainSystem
             {
                 var enemy = EnemyFactory.Create(enemyData, RestoreStolenItem(enemyData.StolenItem), master, DungeonSettingMaster);
                 enemy.RestoreStatus(enemyData.StatusData);
+                enemy.ShowFuse();
                 AddEnemy(enemy);
             }
         }
