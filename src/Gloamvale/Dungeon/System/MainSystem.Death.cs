@@ -59,7 +59,7 @@ public sealed partial class MainSystem
         yield return FallDown(isEnemyHouseVisited: false);
         if (IsReplaying)
         {
-            yield return TerminateReplay();
+            yield return _replay.TerminateReplay();
             yield break;
         }
 
@@ -115,7 +115,7 @@ public sealed partial class MainSystem
         }
         else
         {
-            yield return TerminateReplay();
+            yield return _replay.TerminateReplay();
         }
     }
 

@@ -10,12 +10,12 @@ public sealed partial class MainSystem
 {
     private DialogModelFactory DialogModelFactory => field ??= this.GetDataBagValue<DialogModelFactory>()!;
 
-    private Task ShowDialog(object model) => this.GetDialogGroup().ShowAsync(model, NavigationToken);
+    internal Task ShowDialog(object model) => this.GetDialogGroup().ShowAsync(model, NavigationToken);
 
     /// <summary>Ends as soon as the player has chosen. What comes next needn't wait until the window has faded.</summary>
     private Task<T?> Choose<T>(object model) => this.GetDialogGroup().ShowAsync<T>(model, NavigationToken, millisecondsDelay: 0);
 
-    private Task ShowText(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
+    internal Task ShowText(string text) => this.GetDialogGroup().ShowAsync(text, alignment: Alignment.UpperLeft);
 
     /// <summary>True for the positive answer.</summary>
     private Task<bool> Ask(string text, IEnumerable<string>? buttonLabels = null, bool? costlyAnswer = null) => this.GetDialogGroup().ShowAsync<bool>(

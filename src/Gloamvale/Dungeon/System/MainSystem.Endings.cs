@@ -63,7 +63,7 @@ public sealed partial class MainSystem
     }
 
     /// <summary>The run is over for the page.</summary>
-    private Task ResultAdventureAsync()
+    internal Task ResultAdventureAsync()
     {
         _actUpdater.Clear();
         ChangeGameState(GameState.None);
@@ -71,7 +71,7 @@ public sealed partial class MainSystem
         return Task.CompletedTask;
     }
 
-    private IEnumerator CompleteDungeonIterator()
+    internal IEnumerator CompleteDungeonIterator()
     {
         GameEnd(DungeonResultType.GameClear);
         yield return this.FadeOut(AudioCategories.Bgm);

@@ -127,6 +127,26 @@ public sealed partial class MainSystem
         }
     }
 
+    private void ToggleDashButton(bool isDashMode)
+    {
+        if (KeyPad.DashIcons is [var off, var on, ..])
+        {
+            off.Object.ActiveSelf = !isDashMode;
+            on.Object.ActiveSelf = isDashMode;
+        }
+    }
+
+    /// <summary>The choice holds for the next run too.</summary>
+    private void SetupAutoDashMode(bool aiDashEnable, Dungeon dungeon)
+    {
+        KeyPad.AutoDashInvalid = dungeon.IsPuzzle;
+        KeyPad.IsAIDashMode = aiDashEnable && !KeyPad.AutoDashInvalid;
+        if (!KeyPad.AutoDashInvalid)
+        {
+            OptionModel.DefaultIsAutoDash = KeyPad.IsAIDashMode;
+        }
+    }
+
     private async Task Execute(IEnumerator start)
     {
         await TaskHelper.StartCoroutine(start, NavigationToken, this);

@@ -27,10 +27,10 @@ public sealed partial class MainSystem
         switch (_gameState)
         {
             case GameState.WaitInput or GameState.ChangeInDirection:
-                CheckInput();
+                _control.CheckInput();
                 break;
             case GameState.Act:
-                DeselectButton();
+                _control.DeselectButton();
                 UpdateAct();
                 break;
             case GameState.TurnEnding_WaitForRunningAct:
@@ -49,7 +49,7 @@ public sealed partial class MainSystem
                 ChangeGameState(GameState.WaitInput);
                 break;
             case GameState.DisplayMinimap:
-                DeselectButton();
+                _control.DeselectButton();
                 break;
             case GameState.HelpStartPlay:
                 ChangeGameState(GameState.HelpPlaying);

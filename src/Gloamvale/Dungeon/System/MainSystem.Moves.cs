@@ -12,7 +12,7 @@ public sealed partial class MainSystem
     {
         // A refused step isn't recorded, so the refusal has to come before any draw.
         var isShadowbound = Player.IsStatus(StatusType.Shadowbind);
-        if (!IsReplaying && !isShadowbound && KeyPad.IsDashMode && IsDirectionHeld && IsStopDash(isAIDash))
+        if (!IsReplaying && !isShadowbound && _control.IsDashOver(isAIDash))
         {
             return;
         }
@@ -30,7 +30,7 @@ public sealed partial class MainSystem
 
         if (isShadowbound)
         {
-            _isStopDash = true;
+            _control.IsDashStopped = true;
             if (CanPlayerStep(dir))
             {
                 Execute(new ActPlayerMoveButShadowbind(Player, dir));
@@ -43,7 +43,7 @@ public sealed partial class MainSystem
             return;
         }
 
-        _isStopDash = isStopDashAfterMove;
+        _control.IsDashStopped = isStopDashAfterMove;
         if (!CanPlayerStep(dir))
         {
             Player.PlayWalk(dir);
@@ -82,6 +82,8 @@ public sealed partial class MainSystem
         Config.WalkingDuration = Config.GetWalkingDuration(WalkingMode.Stepping);
         Execute(new ActPlayerStepping(Player));
     }
+
+    public void StopPlayerSteppingSound() => _control.StopSteppingSound();
 
     public void ExecutePlayerStay() => Execute(new ActPlayerStay(Player));
 
@@ -135,14 +137,14 @@ public sealed partial class MainSystem
             return;
         }
 
-        _isStopDash |= (fieldItem is not null && (isAIDash || Player.Items.Count < Player.ItemMaxCount))
+        _control.IsDashStopped |= (fieldItem is not null && (isAIDash || Player.Items.Count < Player.ItemMaxCount))
             || (IsPassageCell(Player.Loc) && _floor.IsRoomCell(next));
         Config.WalkingDuration =
             Config.GetWalkingDuration(KeyPad.IsDashMode && ReplayManager.IsRecording ? WalkingMode.Dash : WalkingMode.Walking);
         AddAct(new ActPlayerMove(Player, dir, fieldItem, Config.WalkingDuration));
         if (FindFieldTrap(next) is { } trap)
         {
-            _isStopDash = true;
+            _control.IsDashStopped = true;
             AddAct(Player.Guard(AbilityType.NoEffectTrap, Random) || !IsFire(trap.Trap.FireProbability)
                 ? new ActPlayerMissFireTrap(Player, trap)
                 : new ActPlayerFireTrap(Player, trap, fromFootCommand: false));

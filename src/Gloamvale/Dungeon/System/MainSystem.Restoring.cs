@@ -58,7 +58,7 @@ public sealed partial class MainSystem
 
         yield return new WaitForSeconds(0.5f);
         PlayRestoredMusic(data);
-        yield return Task.WhenAll(IsReplaying ? ReplayStartShowAllItemsAsync() : Task.CompletedTask, transition.FadeOutAsync());
+        yield return Task.WhenAll(IsReplaying ? _replay.ReplayStartShowAllItemsAsync() : Task.CompletedTask, transition.FadeOutAsync());
         ChangeGameState(GameState.ContinueFromInterruptionData);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class MainSystem
         {
             case GameState.WaitInput when IsReplaying:
                 // The recorded act was refused. Whoever watches must not find himself playing.
-                Run(TerminateMismatchedReplay());
+                Run(_replay.TerminateMismatchedReplay());
                 return null;
             case GameState.WaitInput:
                 OnWaitInput(previous);
@@ -76,7 +76,7 @@ public sealed partial class MainSystem
         }
 
         // A direction that is still held moves on without a frame's pause.
-        CheckInput();
+        _control.CheckInput();
     }
 
     private GameState? OnTurnEnding()
@@ -107,7 +107,7 @@ public sealed partial class MainSystem
         if (IsReplaying)
         {
             // The run ended with this step. A hero who fell asleep in it must not go on sleeping among the monsters.
-            PlayNextRecord();
+            _replay.PlayNextRecord();
             return null;
         }
 

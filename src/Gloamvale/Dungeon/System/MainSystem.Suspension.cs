@@ -76,7 +76,7 @@ public sealed partial class MainSystem
     {
         if (IsReplaying)
         {
-            yield return TerminateMismatchedReplay();
+            yield return _replay.TerminateMismatchedReplay();
             yield break;
         }
 

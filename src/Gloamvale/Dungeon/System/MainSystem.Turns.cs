@@ -41,7 +41,7 @@ public sealed partial class MainSystem
         }
         else
         {
-            PlayNextRecord();
+            _replay.PlayNextRecord();
         }
     }
 
@@ -123,7 +123,7 @@ public sealed partial class MainSystem
                 ResultAdventureAsync();
                 break;
             case ActUpdateResultType.PlayerDied:
-                StopStepping();
+                _control.StopStepping();
                 GoPlayerDeathNextState();
                 break;
         }
@@ -133,7 +133,7 @@ public sealed partial class MainSystem
     {
         if (_actUpdater.IsStopPlayerStepping())
         {
-            StopStepping();
+            _control.StopStepping();
         }
 
         if (ExistsPlayHelp)

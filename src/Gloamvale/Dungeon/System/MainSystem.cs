@@ -36,6 +36,8 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
     private readonly AStarPathFinder _pathFinder = new(maxTrail: 100, isDiagonalMoveAllowed: true, initialNodePoolSize: 100);
 
     private readonly Strategy _strategy;
+    private readonly PlayerControl _control;
+    private readonly ReplayPlayer _replay;
     private GameState _gameState = GameState.None;
     private TurnStartEvent _turnStartEvent;
     private PlayTimer _playTimer = new();
@@ -54,7 +56,13 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
     private InterruptionManager _interruptionManager = null!;
     private DungeonResultManager? _dungeonResultManager;
 
-    public MainSystem() => _strategy = new Strategy(_pathFinder);
+    public MainSystem()
+    {
+        _strategy = new Strategy(_pathFinder);
+        _replay = new ReplayPlayer(this);
+        _control = new PlayerControl(
+            this, _adjacentEnemyChecker, () => new AIDashNavigator(_pathFinder, Player, () => _floor, _fieldItems, _fieldTraps, _enemies));
+    }
 
     protected override void OnPause(bool isPaused)
     {
@@ -79,5 +87,5 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
     }
 
     /// <summary>Starts a routine that ends with the run's page, and reports its failure.</summary>
-    private void Run(IEnumerator routine) => TaskHelper.StartCoroutine(routine, NavigationToken, this).FireAndForget();
+    internal void Run(IEnumerator routine) => TaskHelper.StartCoroutine(routine, NavigationToken, this).FireAndForget();
 }

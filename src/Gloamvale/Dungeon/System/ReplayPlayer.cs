@@ -4,19 +4,21 @@ using Quarn;
 
 namespace InGame;
 
-/// <content>
+/// <summary>
 /// A recorded run plays again: its floor is restored, the player's choices come from the record, and everything else is
 /// worked out anew by the same rules.
-/// </content>
-public sealed partial class MainSystem
+/// </summary>
+internal sealed class ReplayPlayer(MainSystem sys)
 {
-    private void PlayNextRecord()
+    private Player Player => sys.Player;
+
+    public void PlayNextRecord()
     {
-        ChangeGameState(GameState.ReplayWaiting);
-        var records = ReplayManager.ReplayRecords;
+        sys.ChangeGameState(GameState.ReplayWaiting);
+        var records = sys.ReplayManager.ReplayRecords;
         if (!records.HasNext())
         {
-            Run(TerminateReplay());
+            sys.Run(TerminateReplay());
             return;
         }
 
@@ -26,7 +28,7 @@ public sealed partial class MainSystem
             Player.SortItems();
         }
 
-        Run(PlayRecord(record));
+        sys.Run(PlayRecord(record));
     }
 
     /// <summary>A record that leads to no act belongs to other tables than these.</summary>
@@ -40,10 +42,10 @@ public sealed partial class MainSystem
 
         if (play.Exception is { } exception)
         {
-            Log.Warning($"The replay can't go on with {record} in turn {FloorTurnCount} of floor {FloorNumber}: {exception.InnerException?.Message}");
+            Log.Warning($"The replay can't go on with {record} in turn {sys.FloorTurnCount} of floor {sys.FloorNumber}: {exception.InnerException?.Message}");
         }
 
-        if (_gameState == GameState.ReplayWaiting)
+        if (sys.GameState == GameState.ReplayWaiting)
         {
             yield return TerminateMismatchedReplay();
         }
@@ -56,29 +58,29 @@ public sealed partial class MainSystem
         {
             // Who meets a mimic by a confused step has drawn the direction, as with any other step.
             case PlayerActType.Move or PlayerActType.MoveButShadowbind:
-            case PlayerActType.EncounterMimic when FindFieldItemByIdOrDie(arg1).Loc != Player.Loc:
-                ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
+            case PlayerActType.EncounterMimic when sys.FindFieldItemByIdOrDie(arg1).Loc != Player.Loc:
+                sys.ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
                 return;
             case PlayerActType.PutOwnItem:
-                ExecutePlayerPutItem(Player.GetItemOrDie(arg1));
+                sys.ExecutePlayerPutItem(Player.GetItemOrDie(arg1));
                 return;
             case PlayerActType.TakeFootItem:
-                ExecutePlayerTakeFootItem(GetFootItem());
+                sys.ExecutePlayerTakeFootItem(GetFootItem());
                 return;
             case PlayerActType.SwapFootItem:
-                ExecutePlayerSwapItem(Player.GetItemOrDie(arg1), GetFootItem());
+                sys.ExecutePlayerSwapItem(Player.GetItemOrDie(arg1), GetFootItem());
                 return;
             case PlayerActType.IdentifyOwnItemByOwnItem:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerIdentifyItem(Player.GetItemOrDie(arg1), Player.GetItemOrDie(arg2), null, isFromIdentifyCommand: false);
+                sys.ExecutePlayerIdentifyItem(Player.GetItemOrDie(arg1), Player.GetItemOrDie(arg2), null, isFromIdentifyCommand: false);
                 return;
             case PlayerActType.IdentifyOwnItemByFootItem:
                 await ReplayItemSelectingAsync(null);
-                ExecutePlayerIdentifyItem(GetFootItem().Item, Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                sys.ExecutePlayerIdentifyItem(GetFootItem().Item, Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
                 return;
             case PlayerActType.IdentifyFootItemByOwnItem:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerIdentifyFootItem(Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                sys.ExecutePlayerIdentifyFootItem(Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
                 return;
         }
 
@@ -86,18 +88,18 @@ public sealed partial class MainSystem
         switch (type)
         {
             case PlayerActType.Stepping:
-                ExecutePlayerStepping();
+                sys.ExecutePlayerStepping();
                 break;
             case PlayerActType.Attack or PlayerActType.Swing:
                 // Who swings in confusion has drawn the direction.
-                ExecutePlayerAttack();
+                sys.ExecutePlayerAttack();
                 break;
             case PlayerActType.Sleep:
-                ExecutePlayerSleeping();
+                sys.ExecutePlayerSleeping();
                 break;
             case PlayerActType.None or PlayerActType.Stay:
                 // A talk has no form of its own, but it took a turn.
-                ExecutePlayerStay();
+                sys.ExecutePlayerStay();
                 break;
             case PlayerActType.UseOwnItem:
                 await ExecuteReplayUseOwnItem(arg1, null);
@@ -113,20 +115,20 @@ public sealed partial class MainSystem
                 break;
             case PlayerActType.ThrowOwnItem or PlayerActType.ThrowOwnItem2:
                 await ReplayItemSelectingAsync(arg1);
-                ExecutePlayerThrowItem(Player.GetItemOrDie(arg1), isHitFeedInReplay: arg2 != 0);
+                sys.ExecutePlayerThrowItem(Player.GetItemOrDie(arg1), isHitFeedInReplay: arg2 != 0);
                 break;
             case PlayerActType.ThrowFootItem or PlayerActType.ThrowFootItem2:
                 await ReplayItemSelectingAsync(null);
-                ExecutePlayerThrowFootItem(GetFootItem(), isHitFeedInReplay: arg1 != 0);
+                sys.ExecutePlayerThrowFootItem(GetFootItem(), isHitFeedInReplay: arg1 != 0);
                 break;
             case PlayerActType.ShootArrow:
                 ExecuteReplayShoot(arg1, (ShootArrowCauseType)arg2);
                 break;
             case PlayerActType.FireTrapByFootCommand:
-                ExecutePlayerFireTrapByFootCommand(FindFieldTrapOrDie(Player.Loc));
+                sys.ExecutePlayerFireTrapByFootCommand(sys.FindFieldTrapOrDie(Player.Loc));
                 break;
             case PlayerActType.EncounterMimic:
-                ExecutePlayerEncounterMimic(FindFieldItemByIdOrDie(arg1));
+                sys.ExecutePlayerEncounterMimic(sys.FindFieldItemByIdOrDie(arg1));
                 break;
         }
     }
@@ -136,13 +138,13 @@ public sealed partial class MainSystem
         switch (causeType)
         {
             case ShootArrowCauseType.Owned:
-                ExecutePlayerThrowItem(Player.GetItemOrDie(arrowItemId), isHitFeedInReplay: false);
+                sys.ExecutePlayerThrowItem(Player.GetItemOrDie(arrowItemId), isHitFeedInReplay: false);
                 break;
             case ShootArrowCauseType.Equipped:
-                ExecutePlayerShoot();
+                sys.ExecutePlayerShoot();
                 break;
             case ShootArrowCauseType.FootPlaced:
-                ExecutePlayerThrowFootItem(FindFieldItemByIdOrDie(arrowItemId), isHitFeedInReplay: false);
+                sys.ExecutePlayerThrowFootItem(sys.FindFieldItemByIdOrDie(arrowItemId), isHitFeedInReplay: false);
                 break;
         }
     }
@@ -155,46 +157,46 @@ public sealed partial class MainSystem
             await ReplayItemSelectingAsync(itemId);
         }
 
-        ExecutePlayerUseItem(item, targetItem);
+        sys.ExecutePlayerUseItem(item, targetItem);
     }
 
     private async Task ExecuteReplayUseFootItem(DungeonItem? targetItem)
     {
         var fieldItem = GetFootItem();
         await ReplayItemSelectingAsync(null);
-        ExecutePlayerUseFootItem(fieldItem, targetItem);
+        sys.ExecutePlayerUseFootItem(fieldItem, targetItem);
     }
 
     /// <summary>Shows which item is about to be used: one of the bag, or the one underfoot.</summary>
     private Task ReplayItemSelectingAsync(int? itemId)
     {
-        var footItem = FindFieldItem(Player.Loc)?.Item;
+        var footItem = sys.FindFieldItem(Player.Loc)?.Item;
         var useItem = (itemId is { } id ? Player.GetItem(id) : null) ?? GetFootItem().Item;
-        return ShowDialog(DialogModelFactory.CreateDungeonItemSelectionReplay(Player, useItem, footItem));
+        return sys.ShowDialog(sys.Dialogs.CreateDungeonItemSelectionReplay(Player, useItem, footItem));
     }
 
-    private Task ReplayStartShowAllItemsAsync() =>
-        ShowDialog(DialogModelFactory.CreateDungeonItemSelectionReplay(Player, null, FindFieldItem(Player.Loc)?.Item));
+    public Task ReplayStartShowAllItemsAsync() =>
+        sys.ShowDialog(sys.Dialogs.CreateDungeonItemSelectionReplay(Player, null, sys.FindFieldItem(Player.Loc)?.Item));
 
-    private IEnumerator TerminateReplay()
+    public IEnumerator TerminateReplay()
     {
-        if (IsBottomFloor && Player.Hp > 0 && _floor.IsStairsVisible && Player.Loc == _floor.StairsLoc)
+        if (sys.IsBottomFloor && Player.Hp > 0 && sys.Floor.IsStairsVisible && Player.Loc == sys.Floor.StairsLoc)
         {
-            yield return CompleteDungeonIterator();
+            yield return sys.CompleteDungeonIterator();
             yield break;
         }
 
         yield return new WaitForSeconds(1);
-        yield return ResultAdventureAsync();
+        yield return sys.ResultAdventureAsync();
     }
 
     /// <summary>The tables have changed since the run was recorded.</summary>
-    private IEnumerator TerminateMismatchedReplay()
+    public IEnumerator TerminateMismatchedReplay()
     {
-        ChangeGameState(GameState.None);
-        yield return ShowText(TermDefinition.DungeonPage.ReplayMismatch);
-        yield return ResultAdventureAsync();
+        sys.ChangeGameState(GameState.None);
+        yield return sys.ShowText(TermDefinition.DungeonPage.ReplayMismatch);
+        yield return sys.ResultAdventureAsync();
     }
 
-    private FieldItemContentModel GetFootItem() => FindFieldItemOrDie(Player.Loc);
+    private FieldItemContentModel GetFootItem() => sys.FindFieldItemOrDie(Player.Loc);
 }
