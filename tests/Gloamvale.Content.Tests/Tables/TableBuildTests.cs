@@ -48,7 +48,7 @@ public sealed class TableBuildTests
     [InlineData("Character", """{"id": 9, "name": "A", "description": "B", "actor": {"actor_id": 99}}""", "actor.actor_id: DramaActor has no row 99")]
     [InlineData("GameSetting", """{"discriminator": "Gifts", "id": 9, "one_time_gift_master_ids": [9]}""", "one_time_gift_master_ids: Gift has no row 9")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "dungeon_name": "A", "description": "B", "dungeon_rewards": [{"gift_for_each_characters": []}]}""", "gift_for_each_characters: every character needs a gift")]
-    [InlineData("BonusAbilityLottery", """{"type": "Accessory", "lottery_tables": [{"rank": 0, "items": [{"ability": {"id": "ExpUp"}, "probability": 9}]}]}""", "lottery_tables: rank 0 needs at least two abilities")]
+    [InlineData("BonusAbilityLottery", """{"type": "Arrow", "lottery_tables": [{"rank": 0, "items": [{"ability": {"id": "ExpUp"}, "probability": 9}]}]}""", "lottery_tables: rank 0 needs at least two abilities")]
     [InlineData("Help", """{"id": 9, "drama_master_id": 9}""", "drama_master_id: there is no scene 9")]
     [InlineData("FloorEnemy", """{"setting_id": 2001, "enemy_id": "King Wobble", "probability": 1}""", "enemy_id: a monster of two by two cells may find no room")]
     [InlineData("FloorEnemy", """{"setting_id": 2001, "enemy_id": 1, "probability": -1}""", "probability: -1 is below 0")]

@@ -32,12 +32,22 @@ public sealed class VarietyTests
             _masters.Enemys.Select(enemy => enemy.SkillId).Concat(_masters.Items.Select(item => item.SkillId)).Concat(_masters.Traps.Select(trap => trap.Skill!.Id)),
             InnerSkills);
 
-        // Whoever splits by blows also wears a crown, which only adds to that strategy.
-        AssertAllOccur(_masters.Enemys.Select(enemy => enemy.StrategyId), StrategyType.Npc, StrategyType.DivisionByPhysicalDamage);
+        AssertAllOccur(_masters.Enemys.Select(enemy => enemy.StrategyId), StrategyType.Npc);
+        AssertAllOccur(_masters.Enemys.Select(enemy => enemy.SkillConditionType));
         AssertAllOccur(_masters.Enemys.Select(enemy => enemy.AttackMotionId));
         AssertAllOccur(_masters.Enemys.Where(enemy => enemy.SkillId != SkillType.None).Select(enemy => enemy.SkillMotionId));
         AssertAllOccur(_masters.Dungeons.Select(dungeon => dungeon.DungeonType));
     }
+
+    [Fact]
+    public void EveryAbilityOccurs() => AssertAllOccur(
+        _masters.Items.Select(item => item.Abilities)
+            .Concat(_masters.Enemys.Select(enemy => enemy.Abilities))
+            .Concat(_masters.Characters.Select(hero => hero.Abilities))
+            .SelectMany(abilities => abilities ?? [])
+            .Concat(_masters.BonusAbilityLotterys.SelectMany(lottery => lottery.LotteryTables).SelectMany(table => table.Items).Select(item => item.Ability))
+            .Select(ability => ability.Id),
+        AbilityType.None);
 
     private static void AssertAllOccur<T>(IEnumerable<T> used, params T[] notAuthored)
         where T : struct, Enum => Assert.Empty(Enum.GetValues<T>().Except(used).Except(notAuthored));
@@ -48,6 +58,7 @@ public sealed class VarietyTests
         var enemies = _masters.FloorEnemys.Select(row => row.EnemyMaster!)
             .Concat(_masters.FloorSettings.SelectMany(setting => setting.FloorPrearrangedEnemies ?? []).Select(enemy => enemy.EnemyMaster!))
             .Concat(_masters.FixedFloors.SelectMany(floor => new InGame.FixedFloorReader(floor).ReadEnemyDataArray() ?? []).Select(data => _masters.GetEnemy(data.EnemyId)!).Where(enemy => enemy.IsBoss || enemy.DropCrystal is null))
+            .Concat((_masters.DungeonSettingMaster.GuardianEvents ?? []).Select(guardian => _masters.GetEnemy(guardian.GuardianEnemyMasterId)).OfType<EnemyMaster>())
             .Append(_masters.GetEnemy(InGame.Enemy.MortigolemId)!)
             .ToHashSet();
         enemies.UnionWith(enemies.Select(enemy => enemy.SecondFormEnemyMaster).OfType<EnemyMaster>().ToList());

@@ -50,7 +50,8 @@ public sealed class TutorialTests : IDisposable
             "Walking", "Diagonals", "Picking Things Up", "Weapons", "Attacking", "Traps", "Getting Hungry", "Find the Stairs",
             "Dashing", "Throwing", "Arrows", "Taking Aim", "Looking Around",
         ];
-        Assert.Equal(lessons, read.Intersect(lessons));
+        // Luck decides about their order: a beaten slime may leave food, and then hunger speaks up at once.
+        Assert.Equal(lessons.Order(), read.Intersect(lessons).Order());
         Assert.True(isStarved);
         Assert.InRange(shoves, 4, 100);
     }

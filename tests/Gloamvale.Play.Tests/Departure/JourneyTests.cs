@@ -17,7 +17,7 @@ public sealed class JourneyTests
         using var home = new Household(device);
         var (game, hands) = (home.Game, home.Hands);
         var (sword, potion) = (home.Some(ItemCategoryType.Weapon), home.Some(ItemCategoryType.Potion));
-        var scroll = game.Masters.Items.First(static item => item.HasDungeonEscapeSkill);
+        var scroll = game.Masters.Items.First(static item => item is { Type: ItemCategoryType.Magic, HasDungeonEscapeSkill: true });
         var hero = game.Masters.Characters.ElementAt(1);
         var hat = hero.HeadgearItemMasters!.First()!;
         var well = game.Masters.Dungeons.First(static dungeon => dungeon is { Checkpoint: not null, CanBringItem: true });

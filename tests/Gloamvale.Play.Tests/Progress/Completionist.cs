@@ -97,7 +97,11 @@ internal sealed class Completionist(GameModel game)
         }
 
         var drawn = setting.FixedFloorMaster is { } drawing ? new FixedFloorReader(drawing).ReadEnemyDataArray() : null;
+        var guardians = setting.PlaceEnemyMaxCount > 0
+            ? (Masters.DungeonSettingMaster.GuardianEvents ?? []).Select(guardian => guardian.GuardianEnemyMasterId).OfType<int>().Select(id => Masters.GetEnemy(id))
+            : [];
         var enemies = placed.Concat((setting.FloorPrearrangedEnemies ?? []).Select(row => row.EnemyMaster))
+            .Concat(guardians)
             .Concat((drawn ?? []).Select(data => Masters.GetEnemy(data.EnemyId)).Where(enemy => enemy!.IsBoss))
             .SelectMany(enemy => new[] { enemy, enemy!.SecondFormEnemyMaster })
             .OfType<EnemyMaster>()

@@ -5,13 +5,16 @@ using Gloamvale.Content.Pictures.Rendering;
 namespace Gloamvale.Content.Pictures.Monsters;
 
 /// <summary>An urn of black powder with a short temper. Its fuse burns by itself, as a sprite of its own.</summary>
-internal sealed class Bomber(string name = "enemy_15") : Figure(name)
+/// <param name="name">Its name among the sprites.</param>
+/// <param name="glaze">The colour of the urn.</param>
+internal sealed class Bomber(string name = "enemy_15", string glaze = "#C9503E") : Figure(name)
 {
-    private static readonly Material Urn = new(Palette.Parse("#C9503E")) { Gloss = 0.5f };
     private static readonly Material Band = new(Palette.Parse("#5A4A78")) { Gloss = 0.6f, Metal = 0.2f };
     private static readonly Material Claw = new(Palette.Parse("#5A4A78")) { Gloss = 0.4f };
     private static readonly Material Glow = new(Palette.Parse("#FFD85A")) { Flat = true };
     private static readonly Material Rope = new(Palette.Parse("#E8D3A0")) { Gloss = 0 };
+
+    private readonly Material _urn = new(Palette.Parse(glaze)) { Gloss = 0.5f };
 
     public override IReadOnlyList<Motion> Motions { get; } =
         [.. CreatureMotions.Rolling().Where(motion => motion.Clip != "skil"), Swelling];
@@ -34,8 +37,8 @@ internal sealed class Bomber(string name = "enemy_15") : Figure(name)
         }
         clay.In(Tilt(pose), () =>
         {
-            clay.Part().Limb(Urn, new Vector3(0, 0.25f, 0), new Vector3(0, 0.41f, 0), 0.2f, 0.255f);
-            clay.Limb(Urn, new Vector3(0, 0.55f, 0), new Vector3(0, 0.62f, 0), 0.14f, 0.11f, 0.1f);
+            clay.Part().Limb(_urn, new Vector3(0, 0.25f, 0), new Vector3(0, 0.41f, 0), 0.2f, 0.255f);
+            clay.Limb(_urn, new Vector3(0, 0.55f, 0), new Vector3(0, 0.62f, 0), 0.14f, 0.11f, 0.1f);
             clay.Paint(() => PaintFace(clay, pose));
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             {

@@ -13,7 +13,7 @@ internal static class Sparks
     public static string AssetOf(string figure) => $"kinemora/{figure}/prefab/{figure}_{figure}_sub";
 
     public static IEnumerable<Product> Products(string tools) =>
-        ((string[])["enemy_15"]).SelectMany(name => PictureProducts.Animated(AssetOf(name), $"kinemora/{name}/{name}_sub", tools, Draw));
+        ((string[])["enemy_15", "enemy_34"]).SelectMany(name => PictureProducts.Animated(AssetOf(name), $"kinemora/{name}/{name}_sub", tools, Draw));
 
     private static (byte[] Sheet, KinemoraTemplate Template) Draw(string texture)
     {

@@ -25,6 +25,10 @@ internal static class Hats
             [8] = Flower,
             [9] = Lid,
             [10] = Nightcap,
+            [11] = clay => Cap(clay, Paints.Blue, Paints.Gold),
+            [12] = clay => Brimmed(clay, Paints.White, Paints.Blue, 0.5f, 0.17f),
+            [13] = clay => Helmet(clay, Paints.Gold, Paints.Red, Paints.Iron),
+            [14] = clay => Feathered(clay, Paints.Black),
         };
         var dyes = new[] { Paints.Blue, Paints.Green, Paints.Red, Paints.Violet };
         for (var i = 0; i < dyes.Length; i++)
