@@ -43,7 +43,7 @@ public sealed class ScreenTests : IDisposable
         Sys.KeyPad.StartNavigationItemButton(isLeftHanded);
         Sys.UIView.UpdateArrowCount(12);
         _player.Hold(Key.C);
-        _host.Loop.Step(5);
+        _host.Loop.Step(Time.StepsPerSecond);
 
         var reach = new Vector2(3.5f * Config.ActualMapChipSize);
         var hero = Canvas.FromWindow(Camera.Main!.ToScreen(Sys.Player.Loc.ToPosition().AsVector2()));

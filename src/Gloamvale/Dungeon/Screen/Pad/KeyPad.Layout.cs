@@ -12,10 +12,16 @@ public sealed partial class KeyPad
     private const float DirectionButtonReach = 90;
     private const float SideButtonSize = 72;
     private const float CapScale = 0.8f;
-    private const float FadePerSecond = 4;
-    private const float UnusedAlpha = 0.55f;
+    private const float FoldPerSecond = 4;
+    private const float UnusedAlpha = 0.75f;
+
+    private const float RowButtonSize = 58;
+    private const float RowPitch = 74;
+    private const float RowHeight = 146;
 
     private readonly List<RectTransform> _mirrored = [];
+    private readonly List<(ButtonBase Button, Vector2 Centre)> _rounds = [];
+    private CanvasGroup _directions = null!;
     private readonly List<CanvasGroup> _faces = [];
     private readonly HoverLabel _hoverLabel = new();
     private readonly ButtonBase[] _directionButtons = new ButtonBase[Directions];
@@ -32,7 +38,7 @@ public sealed partial class KeyPad
     private Image _aiDashOn = null!;
     private bool _isMirrored;
     private bool _isUsed = true;
-    private float _faceAlpha = 1;
+    private float _folded;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -105,6 +111,7 @@ public sealed partial class KeyPad
     {
         var place = RectTransform.At(Alignment.LowerLeft, DirectionPadSize, DirectionPadSize, 12, 120);
         var pad = new QuarnObject("Directions", place, Object);
+        _directions = pad.AddComponent(new CanvasGroup());
         AddFace(pad, new Panel
         {
             Color = Palette.Ink.WithAlpha(0.45f),
@@ -184,6 +191,7 @@ public sealed partial class KeyPad
         var button = AddButton(Object, name, place, color);
         button.ButtonNo = buttonNo;
         AddIcon(button, icon, size * 0.6f);
+        _rounds.Add((button, centre));
         return button;
     }
 
@@ -203,8 +211,8 @@ public sealed partial class KeyPad
         }
     }
 
-    // Who plays with keys or a gamepad sees the floor through the pad.
-    private void FadeWhileUnused()
+    /// <summary>Who plays with keys or a gamepad needs no pad: it goes, and the other buttons line up at the lower edge.</summary>
+    private void FoldWhileUnused()
     {
         if (Input.IsDown(PointerButtons.Primary))
         {
@@ -215,12 +223,40 @@ public sealed partial class KeyPad
             _isUsed = false;
         }
 
-        var target = _isUsed ? 1 : UnusedAlpha;
-        var step = FadePerSecond * Time.DeltaTime;
-        _faceAlpha += Math.Clamp(target - _faceAlpha, -step, step);
+        var step = FoldPerSecond * Time.DeltaTime;
+        var folded = _folded + Math.Clamp((_isUsed ? 0 : 1) - _folded, -step, step);
+        if (folded == _folded)
+        {
+            return;
+        }
+
+        _folded = folded;
+        var eased = folded * folded * (3 - 2 * folded);
+        _directions.Alpha = 1 - eased;
         foreach (var face in _faces)
         {
-            face.Alpha = _faceAlpha;
+            face.Alpha = 1 - eased * (1 - UnusedAlpha);
+        }
+
+        ButtonBase[] row = [_attackButton, _shootButton, _itemButton, _crystalButton, _stepButton, _searchButton, _mapButton, _menuButton, _aiDashButton];
+        foreach (var (button, centre) in _rounds)
+        {
+            var place = button.RectTransform;
+            var size = place.SizeDelta.X;
+            var scale = 1 + eased * (RowButtonSize / size - 1);
+            var middle = Vector2.Lerp(centre, new Vector2(-48 - Array.IndexOf(row, button) * RowPitch, RowHeight), eased);
+            var corner = middle + new Vector2(size, -size) * scale / 2;
+            place.AnchoredPosition = _isMirrored ? corner with { X = -corner.X } : corner;
+            place.LocalScale = new Vector3(scale, scale, 1);
+            foreach (var label in button.Object.GetComponentsInChildren<CountBadge>(includeInactive: true))
+            {
+                label.RectTransform.LocalScale = new Vector3((1 - 0.2f * eased) / scale);
+            }
+
+            foreach (var cap in button.Object.GetComponentsInChildren<GamePadGuideView>(includeInactive: true))
+            {
+                cap.RectTransform.LocalScale = new Vector3(CapScale * (1 - 0.15f * eased) / scale);
+            }
         }
     }
 }

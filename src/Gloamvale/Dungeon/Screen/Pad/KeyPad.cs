@@ -242,7 +242,7 @@ public sealed partial class KeyPad : CommonView
             _settler.Spend();
         }
 
-        FadeWhileUnused();
+        FoldWhileUnused();
     }
 
     private void BeginHeldDash()
