@@ -43,7 +43,7 @@ public sealed class Workbench(QuarnObject pages) : CommonView
     {
         if (_button.Object.ActiveSelf)
         {
-            var dialogs = _run!.GetDataBagValue<DialogModelFactory>()!;
+            var dialogs = _run!.RequireDataBagValue<DialogModelFactory>();
             _menu = TaskHelper.StartCoroutine(_run!.ShowDebugDungeonDialogIterator(dialogs.CreateDebugDungeon, _run.NavigationToken), _run.NavigationToken, _run);
             _menu.FireAndForget();
         }

@@ -14,7 +14,7 @@ public static class DramaConsumerExtensions
         var bgm = listener?.GetCurrentBgm();
         try
         {
-            await consumer.GetDataBagValue<DramaManager>()!.Play(dramaCategory, id, characterMasterId, ct);
+            await consumer.RequireDataBagValue<DramaManager>().Play(dramaCategory, id, characterMasterId, ct);
         }
         finally
         {

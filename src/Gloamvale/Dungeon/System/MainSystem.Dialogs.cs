@@ -8,7 +8,7 @@ namespace InGame;
 /// <content>Windows that open over a run. They close with its page.</content>
 public sealed partial class MainSystem
 {
-    private DialogModelFactory DialogModelFactory => field ??= this.GetDataBagValue<DialogModelFactory>()!;
+    private DialogModelFactory DialogModelFactory => field ??= this.RequireDataBagValue<DialogModelFactory>();
 
     internal Task ShowDialog(object model) => this.GetDialogGroup().ShowAsync(model, NavigationToken);
 

@@ -183,7 +183,7 @@ public sealed partial class MainSystem
 
     private async Task StartScreenRecordingAsync()
     {
-        if (await this.GetDataBagValue<ReplayController>()!.StartRecordingAsync() is { Length: > 0 } message)
+        if (await this.RequireDataBagValue<ReplayController>().StartRecordingAsync() is { Length: > 0 } message)
         {
             await ShowText(message);
         }

@@ -46,7 +46,7 @@ public class CommonButton : CommonView, IAudioConsumer
     };
 
     /// <summary>Runs an action by click, and while a direction is held.</summary>
-    public void Bind(GamePad.DPadButtonType direction, Action clicked) => _bind += () => this.GetDataBagValue<GamePadController>()!
+    public void Bind(GamePad.DPadButtonType direction, Action clicked) => _bind += () => this.RequireDataBagValue<GamePadController>()
         .ClickButtonDown(new GamePad.DPadButton(direction), this, Disposables, clicked, isShowButtonIcon: false, ignoreLayout: true);
 
     /// <summary>Changes <see cref="Interactable"/> without a fade.</summary>

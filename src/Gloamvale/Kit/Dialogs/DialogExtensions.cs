@@ -8,7 +8,7 @@ public static class DialogExtensions
     extension(IDialogUser user)
     {
         /// <summary>Makes the models of the dialogs that the view shows.</summary>
-        public DialogModelFactory Dialogs => user.GetDataBagValue<DialogModelFactory>()!;
+        public DialogModelFactory Dialogs => user.RequireDataBagValue<DialogModelFactory>();
     }
 
     /// <summary>Where a view shows its dialogs. They close when the present page is left; between pages there is no such place.</summary>

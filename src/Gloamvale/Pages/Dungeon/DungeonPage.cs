@@ -20,7 +20,7 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
     private readonly TaskCompletionSource<HomeGroupModelParameter> _return = new();
     private MainSystem _mainSystem = null!;
 
-    private DialogModelFactory Dialogs => field ??= this.GetDataBagValue<DialogModelFactory>()!;
+    private DialogModelFactory Dialogs => field ??= this.RequireDataBagValue<DialogModelFactory>();
 
     public static Template Template { get; } =
         Template.For("Pages/DungeonPage", () => new QuarnObject("DungeonPage", RectTransform.Fill()).AddComponent(new DungeonPage()));

@@ -11,7 +11,7 @@ public sealed partial class HomePage
     private const int ClearHelp = 2011;
     private const int FirstTamedHelp = 2101;
 
-    private HelpManager Helps => this.GetDataBagValue<HelpManager>()!;
+    private HelpManager Helps => this.RequireDataBagValue<HelpManager>();
 
     private async Task GreetAsync(HomePageModel model, CancellationToken ct)
     {
@@ -72,7 +72,7 @@ public sealed partial class HomePage
         string[] labels = [TermDefinition.Common.Close, TermDefinition.HomeView.ToReview];
         if (await this.GetDialogGroup().ShowAsync(TermDefinition.HomeView.ConfirmReviewRequest, CommonDialogMode.OkCancel, buttonLabels: labels))
         {
-            this.GetDataBagValue<ReviewManager>()!.Request();
+            this.RequireDataBagValue<ReviewManager>().Request();
             model.HomeModel.SetReviewed();
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class HomeView : HomeViewBase
 
     public override void SetBinding(HomePageModel model, CancellationToken ct)
     {
-        var gamePad = this.GetDataBagValue<GamePadController>()!;
+        var gamePad = this.RequireDataBagValue<GamePadController>();
         _buttons = [_dungeonButton, _itemButton, _expeditionButton, _shopButton, _rankingButton, _fairyButton, _trophyButton, _ranchButton];
         _character.CreateCharacter(model.LatestSelectedCharacterMaster, model.ItemModel);
         _characterImage.SetHeaderCharacterImage(model.LatestSelectedCharacterMaster.ImageId);

@@ -6,7 +6,7 @@ namespace Pelvane.Gloamvale.Pages.Home;
 /// <content>Sending an expedition out, and welcoming it back.</content>
 public partial class HomeViewBase
 {
-    private LocalNotificationController Notifications => this.GetDataBagValue<LocalNotificationController>()!;
+    private LocalNotificationController Notifications => this.RequireDataBagValue<LocalNotificationController>();
 
     protected async Task ShowExpeditionSelectionDialogAsync(HomePageModel model, CancellationToken ct)
     {
@@ -92,7 +92,7 @@ public partial class HomeViewBase
         {
             await TellAsync(TermDefinition.HomePage.CompleteInstantlyAvailableLimit);
         }
-        else if (await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(
+        else if (await this.RequireDataBagValue<AdManager>().ShowMovieRewardAsync(
             AdManager.AdType.ExpeditionCompleteInstantly, TermDefinition.HomePage.AdSoldOutCompleteInstantlyFormat, ct))
         {
             FinishExpedition(model, expedition, now);

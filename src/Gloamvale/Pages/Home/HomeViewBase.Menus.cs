@@ -28,8 +28,8 @@ public partial class HomeViewBase
             MemoriesDialogResult.ItemGallery => ShowGalleryAsync(GalleryMasterType.Item, ct),
             MemoriesDialogResult.EquipmentGallery => ShowGalleryAsync(GalleryMasterType.Equipment, ct),
             MemoriesDialogResult.History => ShowRankingSelectionDialogAsync(this.Dialogs.CreateAdventureResultSelection(), model, ct),
-            MemoriesDialogResult.Achievements => this.GetDataBagValue<SocialController>()!.ShowAchievementsUI(),
-            MemoriesDialogResult.Leaderboards => this.GetDataBagValue<SocialController>()!.ShowLeaderboardUI(),
+            MemoriesDialogResult.Achievements => this.RequireDataBagValue<SocialController>().ShowAchievementsUI(),
+            MemoriesDialogResult.Leaderboards => this.RequireDataBagValue<SocialController>().ShowLeaderboardUI(),
             MemoriesDialogResult.BattleRecord => ShowAsync(this.Dialogs.CreatePlayRecord()),
             _ => Task.CompletedTask,
         });

@@ -58,7 +58,7 @@ public partial class HomeViewBase
 
     private Task ListenToFairyAsync(HomePageModel model)
     {
-        var helps = this.GetDataBagValue<HelpManager>()!;
+        var helps = this.RequireDataBagValue<HelpManager>();
         if (model.CanAcquisitionBread && helps.ExistsHelp(FairyHelp))
         {
             return helps.PlayHelpAsync(FairyHelp);

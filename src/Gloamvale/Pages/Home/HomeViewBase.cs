@@ -74,7 +74,7 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
     /// <summary>Waits for the network's time, behind the busy mark unless it is known.</summary>
     public Task AwaitTimeAsync(HomePageModel model, CancellationToken ct) =>
         model.GroupModel.AskForTimeAsync() is { IsCompleted: false } query
-            ? this.GetDataBagValue<ILoading>()!.LoadingOn(query.WaitAsync, ct)
+            ? this.RequireDataBagValue<ILoading>().LoadingOn(query.WaitAsync, ct)
             : Task.CompletedTask;
 
     /// <summary>Selects the button from which keys and gamepads go on.</summary>

@@ -25,7 +25,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     {
         get
         {
-            yield return this.GetDataBagValue<HelpManager>()!.PlayHelpAsync(HelpId);
+            yield return this.RequireDataBagValue<HelpManager>().PlayHelpAsync(HelpId);
         }
     }
 
@@ -40,7 +40,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     protected override void StartInternal()
     {
         base.StartInternal();
-        var gamePad = this.GetDataBagValue<GamePadController>()!;
+        var gamePad = this.RequireDataBagValue<GamePadController>();
         BindStep(GamePad.DPadButtonType.Right, 1);
         BindStep(GamePad.DPadButtonType.Left, -1);
 

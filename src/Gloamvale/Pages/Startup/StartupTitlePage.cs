@@ -28,7 +28,7 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         base.StartInternal();
         this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(false);
         this.Play(Musics.BgmTitle);
-        var gamePad = this.GetDataBagValue<GamePadController>()!;
+        var gamePad = this.RequireDataBagValue<GamePadController>();
         gamePad.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
         gamePad.BindSmall(GamePad.ButtonType.RB, _optionButton, Disposables, () => ShowSettings(isCloudMenu: false));
         gamePad.BindSmall(GamePad.ButtonType.RT, _backupButton, Disposables, () => ShowSettings(isCloudMenu: true));
@@ -80,7 +80,7 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
     /// <summary>Null when the player stays.</summary>
     private async Task<NavigationType?> DecideAsync()
     {
-        var localization = this.GetDataBagValue<LocalizationManager>()!;
+        var localization = this.RequireDataBagValue<LocalizationManager>();
         var next = !localization.IsLanguageSelected && await this.SelectLanguageAsync(NavigationToken) ? NavigationType.Refresh : NavigationType.Forward;
         if (!localization.IsLanguageSelected)
         {

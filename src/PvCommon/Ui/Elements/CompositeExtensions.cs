@@ -12,6 +12,11 @@ public static partial class CompositeExtensions
     /// <inheritdoc cref="GetDataBagValue{T}(IComposite)"/>
     public static T? GetDataBagValue<T>(this IComposite composite, string key) => Find<T>(composite, key, null);
 
+    /// <summary>Finds a service that can't be missing.</summary>
+    public static T RequireDataBagValue<T>(this IComposite composite)
+        where T : class =>
+        composite.GetDataBagValue<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} above {composite.GetType().Name}.");
+
     public static DataBagRegistration SetDataBagValue<T>(this IComposite composite, T value) =>
         composite.SetDataBagValue(typeof(T).Name, value);
 

@@ -72,7 +72,7 @@ public sealed class DungeonShopContent : CommonView, IAudioConsumer, IDialogUser
     private async Task ObtainForFreeAsync()
     {
         var excuse = string.Format(TermDefinition.DungeonShopDialog.SoldOutFormat, Model.Item.Item.GetDisplayName());
-        await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(AdManager.AdType.Meat, excuse, CancellationToken.None);
+        await this.RequireDataBagValue<AdManager>().ShowMovieRewardAsync(AdManager.AdType.Meat, excuse, CancellationToken.None);
         await ObtainAsync(TermDefinition.DungeonShopDialog.GotItemFormat);
     }
 

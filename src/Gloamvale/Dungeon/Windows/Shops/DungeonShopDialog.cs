@@ -19,7 +19,7 @@ public sealed class DungeonShopDialog : DialogBase<DungeonShopDialogModel>
         Show(() => Model.ContentModels, rows => list.DataContext = rows);
         list.ItemClicked.Subscribe(_ => Close());
         var buttons = frame.AddButtonRow();
-        buttons.Add(TermDefinition.DungeonShopDialog.Tips, GamePad.ButtonType.LB, () => FireAndForget(this.GetDataBagValue<HelpManager>()!.ForcePlayHelpAsync(HelpId)));
+        buttons.Add(TermDefinition.DungeonShopDialog.Tips, GamePad.ButtonType.LB, () => FireAndForget(this.RequireDataBagValue<HelpManager>().ForcePlayHelpAsync(HelpId)));
         buttons.AddClose(Close, look: ButtonLook.Golden);
     }
 

@@ -16,7 +16,7 @@ public static class LanguageSelectionExtensions
         /// <summary>Asks for a language. True when the tables were loaded anew in it; what is on the screen still shows the old texts.</summary>
         public async Task<bool> SelectLanguageAsync(CancellationToken ct)
         {
-            var localization = dialogUser.GetDataBagValue<LocalizationManager>()!;
+            var localization = dialogUser.RequireDataBagValue<LocalizationManager>();
             var question = dialogUser.Dialogs.CreateLanguageSelection(localization);
             var language = await dialogUser.GetDialogGroup().ShowAsync<LanguageMaster>(question, ct);
             if (language is null || (localization.IsLanguageSelected && language.Code == localization.LanguageCode))
@@ -25,7 +25,7 @@ public static class LanguageSelectionExtensions
             }
 
             localization.SaveLanguageCodeSetting(language.Code);
-            await dialogUser.GetDataBagValue<ILoading>()!.LoadingOn(token => localization.LoadMastersAsync(language.Code, token), ct);
+            await dialogUser.RequireDataBagValue<ILoading>().LoadingOn(token => localization.LoadMastersAsync(language.Code, token), ct);
             return true;
         }
     }

@@ -21,7 +21,7 @@ public sealed class DungeonItemRetrievalDialog : ResultDialogBase<DungeonItemRet
 
     private async Task RetrieveAsync()
     {
-        if (await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(AdManager.AdType.DungeonSalvage, Terms.SoldOut, NavigationToken))
+        if (await this.RequireDataBagValue<AdManager>().ShowMovieRewardAsync(AdManager.AdType.DungeonSalvage, Terms.SoldOut, NavigationToken))
         {
             Close(true);
         }

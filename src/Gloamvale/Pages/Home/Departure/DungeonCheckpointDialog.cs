@@ -42,7 +42,7 @@ public sealed class DungeonCheckpointDialog : ResultDialogBase<DungeonCheckpoint
 
     private async Task StartFromCheckpointAsync()
     {
-        if (await this.GetDataBagValue<HelpManager>()!.PlaySuppressibleTipsAsync(TipsHelpId, isCancellable: true))
+        if (await this.RequireDataBagValue<HelpManager>().PlaySuppressibleTipsAsync(TipsHelpId, isCancellable: true))
         {
             Close(true);
         }

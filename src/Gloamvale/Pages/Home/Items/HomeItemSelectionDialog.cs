@@ -92,7 +92,7 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
         var hint = header.AddLine("Tick", spacing: 10);
         hint.AddChild("Label", new RectTransform(), new Text { Content = Terms.Tick, FontSize = 26, Color = Palette.Muted, Wraps = false });
         GamePadController.ShowIcon(new GamePad.MenuButton(Key), hint, ignoreLayout: false);
-        Loaded.Subscribe(_ => this.GetDataBagValue<GamePadController>()!.ButtonDown(new GamePad.MenuButton(Key))!.Subscribe(_ => Tick()).AddTo(DataContextDisposables));
+        Loaded.Subscribe(_ => this.RequireDataBagValue<GamePadController>().ButtonDown(new GamePad.MenuButton(Key))!.Subscribe(_ => Tick()).AddTo(DataContextDisposables));
 
         void Tick()
         {

@@ -129,7 +129,7 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
 
     private async Task OnSocialButtonClick(OptionMenuContentModel row, string format)
     {
-        var (model, social) = (Model, this.GetDataBagValue<SocialController>()!);
+        var (model, social) = (Model, this.RequireDataBagValue<SocialController>());
         await (model.IsSignin ? social.SignOutAsync() : social.ManuallySignIn(isForce: true));
         row.Label = model.IsSignin.Format(format);
     }

@@ -61,8 +61,8 @@ public sealed class SupportMenuDialog : DialogBase<SupportMenuDialogModel>, IDia
         var body = $"{bodyHeader}\n\n{UserInfo}";
         if (Addresses.SupportMail is not { } address || !Platform.TryOpen(CreateMailLink(address, subject, body)))
         {
-            this.GetDataBagValue<ClipboardController>()!.CopyToClipboard($"{subject}\n\n{body}".ReplaceLineEndings());
-            this.GetDataBagValue<Toast>()!.ShowToast(Terms.CopiedToClipboard);
+            this.RequireDataBagValue<ClipboardController>().CopyToClipboard($"{subject}\n\n{body}".ReplaceLineEndings());
+            this.RequireDataBagValue<Toast>().ShowToast(Terms.CopiedToClipboard);
         }
     }
 }

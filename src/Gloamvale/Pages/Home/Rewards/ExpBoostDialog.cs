@@ -24,7 +24,7 @@ public sealed class ExpBoostDialog : ResultDialogBase<ExpBoostDialogModel, bool>
 
     private async Task TakeAsync()
     {
-        if (await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(AdManager.AdType.ExpBoost, TermDefinition.ExpBoostDialog.SoldOut, NavigationToken))
+        if (await this.RequireDataBagValue<AdManager>().ShowMovieRewardAsync(AdManager.AdType.ExpBoost, TermDefinition.ExpBoostDialog.SoldOut, NavigationToken))
         {
             Close(true);
         }

@@ -47,7 +47,7 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
         {
             await Group.ShowAsync(Terms.MedalMax);
         }
-        else if (await this.GetDataBagValue<AdManager>()!.ShowMovieRewardAsync(AdManager.AdType.Medal, Terms.SoldOut, NavigationToken))
+        else if (await this.RequireDataBagValue<AdManager>().ShowMovieRewardAsync(AdManager.AdType.Medal, Terms.SoldOut, NavigationToken))
         {
             _previousMedal = Model.Medal;
             Model.WatchedAd(index);

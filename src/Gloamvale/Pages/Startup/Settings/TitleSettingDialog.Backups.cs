@@ -10,9 +10,9 @@ namespace Pelvane.Gloamvale.Pages;
 /// <content>Making a backup, and going back to it.</content>
 public sealed partial class TitleSettingDialog
 {
-    private CloudStorage Cloud => this.GetDataBagValue<CloudStorage>()!;
+    private CloudStorage Cloud => this.RequireDataBagValue<CloudStorage>();
 
-    private ILoading Loading => this.GetDataBagValue<ILoading>()!;
+    private ILoading Loading => this.RequireDataBagValue<ILoading>();
 
     private async Task SaveAsync()
     {
