@@ -58,8 +58,6 @@ internal sealed class DesktopWindow : Game
         FitToScreen();
         base.Initialize();
         SetIcon();
-        Activated += (_, _) => Sdl.StopTextInput();
-        Sdl.StopTextInput();
         _drawing = new DrawDevice(GraphicsDevice);
         _input = new DesktopInput(Window);
         _sound = new SoundOutput();

@@ -21,6 +21,16 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
         Assert.Equal(["attached", "pressed", "resting", "detached", "still running"], run.GamepadEvents);
 
     [Fact]
+    public void EveryLayoutHasAllKeys() => Assert.Equal(WindowRun.KeyCases.Select(static known => (Key?)known.Key), run.Keys);
+
+    [Fact]
+    public void TheInputMethodTakesLettersOnlyWhileThePlayerWrites()
+    {
+        Assert.Equal([false, true, false], run.InputMethod);
+        Assert.Equal("文b", run.Written);
+    }
+
+    [Fact]
     public void AHiddenWindowMakesNoFrames() => Assert.Equal(0, run.FramesOutOfSight);
 
     [Fact]

@@ -9,6 +9,18 @@ namespace Quarn.Desktop.Tests;
 /// <summary>Plays a short scene in a window and notes what happens. A process can open only one window, so its tests share it.</summary>
 public sealed class WindowRun
 {
+    /// <summary>Keys by their place and by what a layout makes of them.</summary>
+    public static readonly (int Place, int Symbol, Key Key)[] KeyCases =
+    [
+        (5, 'и', Key.B),
+        (20, 'a', Key.A),
+        (30, '&', Key.Digit1),
+        (40, '\r', Key.Enter),
+        (79, 0, Key.Right),
+        (98, 0, Key.Pad0),
+        (228, 0, Key.Control),
+    ];
+
     private PictureWall _wall = null!;
 
     public WindowRun()
@@ -34,6 +46,14 @@ public sealed class WindowRun
 
     public List<string> GamepadEvents { get; } = [];
 
+    /// <summary>For each layout's key, what the game hears.</summary>
+    public List<Key?> Keys { get; } = [];
+
+    /// <summary>Whether the system's input method takes the letters: before, while and after the player writes into a field.</summary>
+    public List<bool> InputMethod { get; } = [];
+
+    public string? Written { get; private set; }
+
     public List<string> LifeEvents { get; } = [];
 
     public int? FramesOutOfSight { get; private set; }
@@ -50,6 +70,8 @@ public sealed class WindowRun
         }
 
         yield return LookAwayAsync(loop, window);
+        yield return PressKeys();
+        yield return WriteText();
 
         gamepad.Detach();
         yield return new WaitForSeconds(0.3f);
@@ -59,12 +81,49 @@ public sealed class WindowRun
         _wall.IsTooMuch = true;
     }
 
+    private IEnumerator PressKeys()
+    {
+        foreach (var (place, symbol, _) in KeyCases)
+        {
+            VirtualKeyboard.Send(isDown: true, place, symbol);
+            yield return new WaitForSeconds(0.05f);
+            Keys.Add(Enum.GetValues<Key>().Cast<Key?>().SingleOrDefault(static key => Input.IsDown(key!.Value)));
+            VirtualKeyboard.Send(isDown: false, place, symbol);
+            yield return new WaitForSeconds(0.05f);
+        }
+    }
+
+    private IEnumerator WriteText()
+    {
+        const int LeftArrow = 80;
+        var canvas = Canvas.Create("page").Object;
+        var text = canvas.AddChild("text", RectTransform.Fill(), new Text());
+        var field = canvas.AddChild("field", RectTransform.Fill(), new InputField { Display = text }).Object;
+        yield return null;
+        InputMethod.Add(WindowLibrary.IsWriting());
+
+        World.Current.Events.Selected = field;
+        field.GetComponent<InputField>()!.OnSubmit();
+        yield return new WaitForSeconds(0.1f);
+        InputMethod.Add(WindowLibrary.IsWriting());
+        VirtualKeyboard.Write("b");
+        VirtualKeyboard.Send(isDown: true, LeftArrow, 0);
+        VirtualKeyboard.Write("文");
+        yield return new WaitForSeconds(0.1f);
+        Written = text.Content;
+
+        World.Current.Events.Selected = null;
+        yield return new WaitForSeconds(0.1f);
+        InputMethod.Add(WindowLibrary.IsWriting());
+        canvas.Destroy();
+    }
+
     /// <summary>The player turns to another program. Routines stand still meanwhile, so this is a task.</summary>
     private async Task LookAwayAsync(FrameLoop loop, DesktopWindow window)
     {
         // A new window is out of sight for its first moment, too.
         LifeEvents.Clear();
-        VirtualGamepad.HideWindow(window.Window.Handle);
+        WindowLibrary.HideWindow(window.Window.Handle);
         for (var i = 0; i < 100 && LifeEvents is []; i++)
         {
             await Task.Delay(50);
@@ -77,7 +136,7 @@ public sealed class WindowRun
         var devices = new InputSnapshot();
         loop.InputSource!.Read(devices);
         GamepadEvents.Add(devices.Gamepads is [{ Buttons: GamepadButtons.None }] ? "resting" : "disturbing");
-        VirtualGamepad.ShowWindow(window.Window.Handle);
+        WindowLibrary.ShowWindow(window.Window.Handle);
     }
 
     private void SendPicture(GraphicsDevice device)

@@ -38,6 +38,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private readonly HashSet<(Key? Key, PointerButtons Button)> _changed = [];
     private readonly HashSet<Key> _keys = [];
     private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
+    private bool? _isWriting;
     private PointerButtons _buttons;
     private Point _lastPlace;
     private int _wheel = Mouse.GetState().ScrollWheelValue;
@@ -45,7 +46,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     public DesktopInput(GameWindow window)
     {
         _window = window;
-        window.TextInput += OnTextInput;
 
         // The field keeps the callback alive for as long as the library may call it.
         _watch = OnEvent;
@@ -56,15 +56,19 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     {
         var click = TakeChanges(snapshot.Strokes);
         snapshot.Keys.UnionWith(_keys);
+        if (OperatingSystem.IsMacOS() && _keys.Contains(Key.Alt))
+        {
+            // There, Control with an arrow changes the workspace.
+            snapshot.Keys.Add(Key.Control);
+        }
+
+        var hasFocus = Sdl.HasFocus(_window.Handle);
+        SwitchInputMethod(hasFocus);
         ReadPointers(snapshot, click);
-        ReadGamepads(snapshot);
+        ReadGamepads(snapshot, hasFocus);
     }
 
-    public void Dispose()
-    {
-        Sdl.RemoveEventWatch(_watch, 0);
-        _window.TextInput -= OnTextInput;
-    }
+    public void Dispose() => Sdl.RemoveEventWatch(_watch, 0);
 
     /// <summary>Applies what happened up to the second change of one key or button, and returns where the mouse was pressed.</summary>
     private Point? TakeChanges(List<KeyStroke> strokes)
@@ -99,6 +103,27 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         return click;
     }
 
+    /// <summary>An input method keeps the letters to itself, so it works only while the player writes into a field.</summary>
+    private void SwitchInputMethod(bool hasFocus)
+    {
+        // A window without the focus can't switch it, so each time it gets the focus it does so anew.
+        bool? isWriting = hasFocus ? World.Current.Events.IsTyping : null;
+        if (isWriting == _isWriting)
+        {
+            return;
+        }
+
+        _isWriting = isWriting;
+        if (isWriting == true)
+        {
+            Sdl.StartTextInput();
+        }
+        else
+        {
+            Sdl.StopTextInput();
+        }
+    }
+
     private void ReadPointers(InputSnapshot snapshot, Point? click)
     {
         var mouse = Mouse.GetState(_window);
@@ -117,9 +142,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         }
     }
 
-    private void ReadGamepads(InputSnapshot snapshot)
+    private void ReadGamepads(InputSnapshot snapshot, bool hasFocus)
     {
-        var hasFocus = Sdl.HasFocus(_window.Handle);
         for (var i = 0; i < _gamepadNames.Length; i++)
         {
             var state = GamePad.GetState(i, GamePadDeadZone.Circular);
@@ -158,23 +182,50 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private int OnEvent(nint data, in Sdl.Event happened)
     {
-        if (happened.Type is Sdl.Event.KeyDown or Sdl.Event.KeyUp)
+        switch (happened)
         {
-            // For a key, its place on the keyboard follows the head, and then what the player's layout makes of it.
-            if (FindKey(happened.Button | (happened.State << 8), happened.X) is { } key)
-            {
-                _changes.Enqueue(new Change(happened.Type == Sdl.Event.KeyDown, key));
-            }
+            case { Type: Sdl.Event.KeyDown or Sdl.Event.KeyUp }:
+                OnKey(happened.Type == Sdl.Event.KeyDown, happened.Place, happened.Symbol);
+                break;
+            case { Type: Sdl.Event.TextInput }:
+                Write(happened.Text);
+                break;
 
-            return 0;
+            // A touch screen moves the mouse too; those fingers are pointers of their own.
+            case { Type: Sdl.Event.MouseMotion or Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse }:
+                OnMouse(happened);
+                break;
         }
 
-        // A touch screen moves the mouse too; those fingers are pointers of their own.
-        if (happened is not { Type: Sdl.Event.MouseMotion or Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse })
+        return 0;
+    }
+
+    private void OnKey(bool isDown, int place, int symbol)
+    {
+        // Latin letters go by the layout; all else by its place, so that Cyrillic letters and French digits work too.
+        Key? found = symbol is >= 'a' and <= 'z' ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(place, out var known) ? known : null;
+        if (found is not { } key)
         {
-            return 0;
+            return;
         }
 
+        _changes.Enqueue(new Change(isDown, key));
+        if (isDown && key is Key.Enter or Key.Backspace)
+        {
+            Write(key == Key.Enter ? "\n" : "\b");
+        }
+    }
+
+    private void Write(string text)
+    {
+        foreach (var character in text)
+        {
+            _changes.Enqueue(new Change(true, Character: character));
+        }
+    }
+
+    private void OnMouse(in Sdl.Event happened)
+    {
         _lastPlace = new Point(happened.X, happened.Y);
         var button = happened.Button switch
         {
@@ -187,16 +238,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         {
             _changes.Enqueue(new Change(happened.Type == Sdl.Event.MouseButtonDown, Button: button, Place: _lastPlace));
         }
-
-        return 0;
     }
-
-    /// <summary>Latin letters go by the layout; all else by its place, so that Cyrillic letters and French digits work too.</summary>
-    private static Key? FindKey(int place, int symbol) =>
-        symbol is >= 'a' and <= 'z' ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(place, out var key) ? key : null;
-
-    private void OnTextInput(object? sender, TextInputEventArgs e) =>
-        _changes.Enqueue(new Change(true, Character: e.Character == '\r' ? '\n' : e.Character));
 
     /// <summary>The places as the USB standard numbers them.</summary>
     private static FrozenDictionary<int, Key> MapKeys()

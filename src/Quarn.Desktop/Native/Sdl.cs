@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Text;
 using SkiaSharp;
 using Vector2 = System.Numerics.Vector2;
 
@@ -60,7 +61,10 @@ internal static partial class Sdl
     /// <summary>On Windows, sizes are then in the screen's own pixels, and the system doesn't enlarge a small picture. Works before the first window only.</summary>
     public static void AnnounceScaling() => _ = SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
-    /// <summary>Otherwise the system's input method takes the letters, and the game never hears of them.</summary>
+    /// <summary>Lets the system's input method make characters of the keys in the focused window; it keeps those keys to itself.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_StartTextInput"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void StartTextInput();
+
     [LibraryImport(Library, EntryPoint = "SDL_StopTextInput"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void StopTextInput();
 
@@ -200,27 +204,53 @@ internal static partial class Sdl
         return name == Library ? NativeLibrary.Load(file, assembly, path) : 0;
     }
 
-    /// <summary>The start of an event, as far as the mouse fills it.</summary>
-    [StructLayout(LayoutKind.Sequential)]
+    /// <summary>The start of an event, as far as keys, text and the mouse fill it.</summary>
+    [StructLayout(LayoutKind.Explicit)]
     public readonly struct Event
     {
         public const uint KeyDown = 0x300;
         public const uint KeyUp = 0x301;
+        public const uint TextInput = 0x303;
         public const uint MouseMotion = 0x400;
         public const uint MouseButtonDown = 0x401;
         public const uint MouseButtonUp = 0x402;
         public const uint TouchMouse = uint.MaxValue;
 
+        [FieldOffset(0)]
         public readonly uint Type;
-        public readonly uint Timestamp;
-        public readonly uint Window;
+
+        /// <summary>Which mouse it is.</summary>
+        [FieldOffset(12)]
         public readonly uint Device;
+
+        [FieldOffset(16)]
         public readonly byte Button;
-        public readonly byte State;
-        public readonly byte Clicks;
-        public readonly byte Padding;
+
+        [FieldOffset(20)]
         public readonly int X;
+
+        [FieldOffset(24)]
         public readonly int Y;
+
+        /// <summary>Where a key lies, as the USB standard numbers the places.</summary>
+        [FieldOffset(16)]
+        public readonly int Place;
+
+        /// <summary>What the player's layout makes of a key: a character, or a large number.</summary>
+        [FieldOffset(20)]
+        public readonly int Symbol;
+
+        [FieldOffset(12)]
+        private readonly TextBytes _text;
+
+        /// <summary>What was written.</summary>
+        public string Text => Encoding.UTF8.GetString(_text[..((ReadOnlySpan<byte>)_text).IndexOf((byte)0)]);
+
+        [InlineArray(32)]
+        private struct TextBytes
+        {
+            private byte _first;
+        }
     }
 
     [StructLayout(LayoutKind.Sequential)]
