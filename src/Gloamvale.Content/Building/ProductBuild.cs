@@ -42,7 +42,7 @@ internal static class ProductBuild
         }
     }
 
-    private static string PlaceOf(Product product) => Path.GetFullPath(Path.Combine(Folders.Products, product.Asset));
+    private static string PlaceOf(Product product) => Path.Combine(Folders.Products, product.Asset);
 
     private static string StampOf(Product product) => Path.Combine(Folders.Stamps, product.Asset);
 
@@ -60,11 +60,11 @@ internal static class ProductBuild
 
     private static void RemoveLeftovers(string folder, IEnumerable<Product> products)
     {
-        var wanted = products.Select(PlaceOf).ToHashSet();
+        var wanted = products.Select(product => product.Asset).ToHashSet();
         var place = Directory.CreateDirectory(Path.Combine(Folders.Products, folder));
         foreach (var file in place.EnumerateFiles("*", SearchOption.AllDirectories))
         {
-            if (!wanted.Contains(file.FullName))
+            if (!wanted.Contains(Path.GetRelativePath(Folders.Products, file.FullName).Replace('\\', '/')))
             {
                 file.Delete();
             }

@@ -20,6 +20,18 @@ public sealed class ProductBuildTests : IDisposable
         Assert.Equal(["changed", "new", "same"], files.Order());
     }
 
+    [Fact]
+    public void KeepsAProductWhosePlaceIsWrittenWithTheOtherSeparator()
+    {
+        ProductBuild.Run(Folder, [Product("deep/same", "1")]);
+        var place = Path.Combine(Folders.Products, Folder, @"deep\same");
+        File.WriteAllText(place, "");
+
+        ProductBuild.Run(Folder, [Product("deep/same", "1")]);
+
+        Assert.True(File.Exists(place));
+    }
+
     public void Dispose()
     {
         Directory.Delete(Path.Combine(Folders.Products, Folder), recursive: true);
