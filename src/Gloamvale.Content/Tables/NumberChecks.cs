@@ -9,7 +9,11 @@ internal sealed class NumberChecks(IReadOnlyDictionary<object, Place> places, Mi
     {
         foreach (var (record, place) in places)
         {
-            var info = (ComplexTypeInfo)TypeRepository.Get(record.GetType());
+            if (TypeRepository.Get(record.GetType()) is not ComplexTypeInfo info)
+            {
+                continue;
+            }
+
             var accessor = info.GetAccessor(record)!;
             foreach (var field in info.Fields)
             {

@@ -17,7 +17,7 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     private static readonly NullabilityInfoContext Nullability = new();
     private static readonly Dictionary<Type, HashSet<int>> RequiredFields = [];
 
-    /// <summary>Where each record was written.</summary>
+    /// <summary>Where each record and each text was written.</summary>
     public Dictionary<object, Place> Places { get; } = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>The record, or null with a mistake noted.</summary>
@@ -110,7 +110,7 @@ internal sealed partial class RecordReader(References references, LanguageCode l
     {
         if (node.Type == JsonTokenType.String)
         {
-            return node.Text;
+            return Locate(node);
         }
 
         if (node.Type != JsonTokenType.StartObject || node.Members.Exists(member => member.Value.Type != JsonTokenType.String))
@@ -139,7 +139,13 @@ internal sealed partial class RecordReader(References references, LanguageCode l
             return Fail(node, key, "the text is empty in some of the languages");
         }
 
-        return node[language.ToString().ToLowerInvariant()]!.Text;
+        return Locate(node[language.ToString().ToLowerInvariant()]!);
+    }
+
+    private string Locate(Node text)
+    {
+        Places[text.Text] = text.Place;
+        return text.Text;
     }
 
     private static bool IsFormat(string text)
@@ -176,7 +182,9 @@ internal sealed partial class RecordReader(References references, LanguageCode l
         try
         {
             var text = node.Type == JsonTokenType.String ? $"\"{node.Text}\"" : node.Text;
-            return new JsonDeserializer(Encoding.UTF8.GetBytes(text)).Deserialize(type) ?? Fail(node, key, "leave the key out instead");
+            var value = new JsonDeserializer(Encoding.UTF8.GetBytes(text)).Deserialize(type) ?? Fail(node, key, "leave the key out instead");
+            // A number that is too large has lost its upper half.
+            return value is int or byte && value.ToString() != text ? Fail(node, key, $"{text} is too large or too small") : value;
         }
         catch (Exception exception) when (exception is JsonDeserializerException or OverflowException)
         {

@@ -54,6 +54,18 @@ internal sealed class RewardChecks(MasterRepository masters, IReadOnlyDictionary
         {
             Add(step, "gift_master_id", "a gift is opened once: each step needs one of its own");
         }
+
+        var droppers = GalleryModel.GetCrystalDroppers(masters).ToList();
+        CheckLastStep(gallery.GalleryRewards, masters.Gallerys.Count() + droppers.Count, "the full gallery, with a place for each page and for each monster's crystal");
+        CheckLastStep(gallery.RanchRewards, droppers.Count(enemy => !enemy.IsBoss), "the full ranch");
+    }
+
+    private void CheckLastStep(GalleryReward[]? steps, int fullCount, string what)
+    {
+        if (steps?.MaxBy(step => step.Count) is { } last && last.Count != fullCount)
+        {
+            Add(last, "count", $"the last step is for {what}: write {fullCount}");
+        }
     }
 
     private void CheckGoods()

@@ -54,21 +54,24 @@ internal static class TableBuild
         var drawing = new FloorDrawing(references, mistakes);
         rows[typeof(FixedFloorMaster)] = [.. rows[typeof(FixedFloorMaster)].Select(drawing.Read)];
 
-        var tables = new Dictionary<LanguageCode, List<Array>>();
-        foreach (var language in Enum.GetValues<LanguageCode>().Where(code => code != LanguageCode.Undefined))
+        var readers = Enum.GetValues<LanguageCode>().Where(code => code != LanguageCode.Undefined)
+            .ToDictionary(language => language, language => new RecordReader(references, language, mistakes));
+        var tables = readers.ToDictionary(
+            reader => reader.Key,
+            reader => MasterRepository.RecordTypes.Select(type => ReadTable(type, rows[type], reader.Value)).ToList());
+        CheckKeys(tables[LanguageCode.Ja], readers[LanguageCode.Ja].Places, mistakes);
+
+        // Rows that couldn't be read would only make others look wrong.
+        if (mistakes.Messages.Count == 0)
         {
-            var reader = new RecordReader(references, language, mistakes);
-            tables[language] = [.. MasterRepository.RecordTypes.Select(type => ReadTable(type, rows[type], reader))];
-            if (tables.Count == 1)
+            var masters = tables.ToDictionary(table => table.Key, table => new CacheMasterRepository(table.Value));
+            new TableChecks(masters[LanguageCode.Ja], readers[LanguageCode.Ja].Places, mistakes).Run();
+            foreach (var (language, reader) in readers)
             {
-                CheckKeys(tables[language], reader.Places, mistakes);
-                // Rows that couldn't be read would only make others look wrong.
-                if (mistakes.Messages.Count == 0)
-                {
-                    new TableChecks(new CacheMasterRepository(tables[language]), reader.Places, mistakes).Run();
-                }
+                new WordChecks(masters[language], reader.Places, mistakes).Run();
             }
         }
+
         return tables;
     }
 

@@ -29,7 +29,7 @@ internal sealed partial class TableChecks(MasterRepository masters, IReadOnlyDic
         CheckLargeMonsters();
         CheckBonusAbilities();
         CheckScenes();
-        new WallChecks(masters, places, mistakes).Run();
+        new DrawingChecks(masters, places, mistakes).Run();
         new NumberChecks(places, mistakes).Run();
         new ParameterChecks(masters, places, mistakes).Run();
         new RewardChecks(masters, places, mistakes).Run();

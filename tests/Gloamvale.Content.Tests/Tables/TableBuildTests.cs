@@ -11,6 +11,8 @@ public sealed class TableBuildTests
     [Theory]
     [InlineData("Tips", """{"id": 9, "title": "A", "description": "B", "colour": 1}""", "colour: there is no such key")]
     [InlineData("Tips", """{"id": "nine", "title": "A", "description": "B"}""", "id: 'nine' is no Int32")]
+    [InlineData("Shop", """{"discriminator": "Gold", "id": 900, "item": {"item_master_id": "Bread"}, "selling_price": 4294967500}""", "selling_price: 4294967500 is too large")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "BackgroundColor", "color": {"r": 256}}]}]}]}]}""", "dramas.librettos.sections.actions.color.r: 256 is too large")]
     [InlineData("Tips", """{"id": 9, "title": "A"}""", "description: this is missing")]
     [InlineData("Tips", """{"id": 1, "title": "A", "description": "B"}""", "id: 1 already stands at content/tables/Tips.json:2")]
     [InlineData("Tips", """{"id": 9, "title": {"ja": "A", "en": "A"}, "description": "B"}""", "title: write the text once in each of ja, en, zht")]
@@ -32,6 +34,7 @@ public sealed class TableBuildTests
     [InlineData("Floor", """{"id": 9, "setting_id": 2001, "floor_item_setting_id": 9}""", "floor_item_setting_id: no item is in the group 9")]
     [InlineData("FloorSetting", """{"id": 9, "fixed_floor_id": 9}""", "fixed_floor_id: FixedFloor has no row 9")]
     [InlineData("FixedFloor", """{"id": 999, "drawing": ["#####", "#@#>#", "#...#", "#####"]}""", "drawing: a wall must be two cells thick to get an edge: line 1, letter 3; line 2, letter 3")]
+    [InlineData("FixedFloor", """{"id": 999, "drawing": ["########", "#@.##~~#", "#.>##~~#", "########"]}""", "drawing: the pond of 2 by 2 cells is a room of its own")]
     [InlineData("FloorSetting", """{"id": 9, "entered_help_id": 9}""", "entered_help_id: Help has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "item_master_ids": [100, 9]}""", "item_master_ids: Item has no row 9")]
     [InlineData("FloorSetting", """{"id": 9, "floor_prearranged_enemies": [{"enemy_master_id": "Nobody"}]}""", "floor_prearranged_enemies.enemy_master_id: Enemy has no row called 'Nobody'")]
@@ -69,6 +72,7 @@ public sealed class TableBuildTests
     [InlineData("Gift", """{"id": 9, "name": "A", "items": []}""", "gift_guide_info: somebody has to hand the gift over")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "floor_count": 1, "dungeon_name": "A", "description": "B", "checkpoint": {"floor_number": 2}}""", "floor_number: floor 2 isn't one of the dungeon's 1")]
     [InlineData("Item", """{"id": 9, "type": "Wand", "name": "A", "description": "B", "image_id": 99}""", "image_id: there is no Images/Item/rod_99")]
+    [InlineData("Item", """{"id": 9, "type": "Food", "name": "A", "description": "Restores 30 HP. Grandmother swore by it.", "image_id": 1}""", "description: bag and shop show only the last sentence, 'Grandmother swore by it.'")]
     [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "PlayMusic", "name": "hum"}]}]}]}]}""", "name: there is no Sounds/Musics/hum")]
     [InlineData("Item", """{"id": 9, "type": "Potion", "name": "A", "description": "B", "image_id": 1, "skill": {"id": "CureHp"}}""", "values: CureHp takes HitPoints")]
     [InlineData("Item", """{"id": 9, "type": "Potion", "name": "A", "description": "B", "image_id": 1, "skill": {"id": "Eyewash", "values": [0]}}""", "values: number 1 of Eyewash: it would do nothing")]
@@ -95,6 +99,10 @@ public sealed class TableBuildTests
     [InlineData("""gift_master_id": "Still Steaming""", """gift_master_id": "Good Morning""", "this hat would lie in the storehouse")]
     [InlineData("""gift_master_id": "A Small Herd""", """gift_master_id": "A Curious Mind""", "each step needs one of its own")]
     [InlineData("""{"id": 82, "name""", """{"id": 83, "name""", "this hat calls monster 82")]
+    [InlineData("""{"ja": "ふじ", "en": "Violet", "zht": "紫藤"}""", """{"ja": "ふじ", "en": "Violet", "zht": "治療"}""", "Alias.json:9: aliases: an unknown item would be called '治療藥水'")]
+    [InlineData("""{"id": 1, "aliases": [""", """{"id": 1, "aliases": ["A", "A"]}, {"id": 2, "aliases": [""", "Alias.json:2: aliases: 1 different words can't hide")]
+    [InlineData("""{"discriminator": "Enemy", "id": 64, "enemy_master_ids": ["Night Watch"]},""", "", "count: the last step is for the full gallery")]
+    [InlineData("""{"discriminator": "Enemy", "id": 63, "order": 30, "enemy_master_ids": ["Night-Light"]},""", "", "count: the last step is for the full ranch")]
     public void AChangeThatSpoilsAnotherRowIsSaid(string text, string changed, string message)
     {
         var mistakes = new Mistakes();

@@ -16,8 +16,9 @@ public sealed partial class GalleryModel : ChildModelBase
 
     private IEnumerable<GalleryAchievementEnemy> Enemies => GalleryAchievements.Items.OfType<GalleryAchievementEnemy>();
 
-    private IEnumerable<EnemyMaster> CrystalDroppers =>
-        Masters.Gallerys.OfType<GalleryMasterEnemy>().Select(entry => Masters.GetEnemy(entry.EnemyMasterId)).OfType<EnemyMaster>().Where(enemy => enemy.IsDropCrystal);
+    /// <summary>The monsters of the gallery that leave a crystal of their own.</summary>
+    public static IEnumerable<EnemyMaster> GetCrystalDroppers(MasterRepository masters) =>
+        masters.Gallerys.OfType<GalleryMasterEnemy>().Select(entry => masters.GetEnemy(entry.EnemyMasterId)).OfType<EnemyMaster>().Where(enemy => enemy.IsDropCrystal);
 
     /// <summary>The monsters of the ranch. Bosses are never among them.</summary>
     public IEnumerable<GalleryAchievementEnemy> GetAllTamedEnemies() =>
@@ -39,12 +40,12 @@ public sealed partial class GalleryModel : ChildModelBase
         ?? (GalleryMaster?)Masters.Gallerys.OfType<GalleryMasterEquipment>().FirstOrDefault(entry => entry.ItemMasterIds.Contains(itemMasterId));
 
     /// <summary>How many places the collection has. A monster that drops a crystal takes up two.</summary>
-    public int GetGalleryTotalCount() => Masters.Gallerys.Count() + CrystalDroppers.Count();
+    public int GetGalleryTotalCount() => Masters.Gallerys.Count() + GetCrystalDroppers(Masters).Count();
 
     public int GetGalleryCurrentCount() => GalleryAchievements.Items.Count() + Enemies.Count(enemy => enemy.CrystalDroppedCount > 0);
 
     /// <summary>Only monsters that drop a crystal can be tamed, and no boss.</summary>
-    public int GetCanTameCount() => CrystalDroppers.Count(enemy => !enemy.IsBoss);
+    public int GetCanTameCount() => GetCrystalDroppers(Masters).Count(enemy => !enemy.IsBoss);
 
     /// <summary>The rewards that the player has earned but not received.</summary>
     public IEnumerable<GalleryReward> GetGalleryRewards()

@@ -1,10 +1,11 @@
 using InGame;
 using Pelvane.Gloamvale;
+using PvCommon.Randoms;
 
 namespace Gloamvale.Content.Tables;
 
-/// <summary>Finds walls of hand-made floors that would be drawn as plain rock, without an edge towards the ground.</summary>
-internal sealed class WallChecks(MasterRepository masters, IReadOnlyDictionary<object, Place> places, Mistakes mistakes)
+/// <summary>Finds what hand-made floors can't have: walls without an edge towards the ground, and rooms without any.</summary>
+internal sealed class DrawingChecks(MasterRepository masters, IReadOnlyDictionary<object, Place> places, Mistakes mistakes)
 {
     public void Run()
     {
@@ -17,6 +18,12 @@ internal sealed class WallChecks(MasterRepository masters, IReadOnlyDictionary<o
             if (cells.Length > 0)
             {
                 mistakes.Add(places[floor], "drawing", $"a wall must be two cells thick to get an edge: {string.Join("; ", cells)}");
+            }
+
+            var map = new FixedFloorReader(floor).ReadMapData();
+            foreach (var pond in MapBuilder.BuildFixed(map.Map, map.StairsLoc ?? default(Loc), new XorshiftRandom()).Rooms.Where(static room => room.RoomCellLocs.Count == 0))
+            {
+                mistakes.Add(places[floor], "drawing", $"the pond of {pond.Height} by {pond.Width} cells is a room of its own, and nobody could appear there: give it some ground, or open its walls");
             }
         }
     }
