@@ -49,6 +49,14 @@ public sealed class VarietyTests
             .Select(ability => ability.Id),
         AbilityType.None);
 
+    [Fact]
+    public void WhatAnItemOrAHeroCanDoIsNamed() => Assert.DoesNotContain(
+        "",
+        _masters.Items.SelectMany(item => item.Abilities ?? [])
+            .Concat(_masters.Characters.SelectMany(hero => hero.Abilities ?? []))
+            .Concat(_masters.BonusAbilityLotterys.SelectMany(lottery => lottery.LotteryTables).SelectMany(table => table.Items).Select(item => item.Ability))
+            .Select(ability => AbilityTextFormatter.Format(ability, isDetail: false)));
+
     private static void AssertAllOccur<T>(IEnumerable<T> used, params T[] notAuthored)
         where T : struct, Enum => Assert.Empty(Enum.GetValues<T>().Except(used).Except(notAuthored));
 

@@ -18,7 +18,7 @@ public sealed class ItemTextTests
     [InlineData(AbilityType.AccuracyUp, 1250, "命中率アップ", "命中率アップ(12.5%)")]
     [InlineData(AbilityType.MaxHpUp, 10, "最大HPアップ", "最大HPアップ(+10)")]
     [InlineData(AbilityType.FireReduction, 30, "炎ガード", "炎ガード")]
-    [InlineData(AbilityType.MagicReflection, 1, "", "")]
+    [InlineData(AbilityType.NoEffectSwapHp, 100, "", "")]
     public void AnAbilityIsNamedInListsAndMeasuredInDetails(AbilityType type, int value, string brief, string detail)
     {
         var ability = new Ability(type, value);
@@ -28,7 +28,7 @@ public sealed class ItemTextTests
     [Fact]
     public void WhatOnlyThisItemCanDoShowsWhenItIsKnown()
     {
-        var ring = new ItemMaster { Type = ItemCategoryType.Accessory, Abilities = [new Ability(AbilityType.FireReduction, 30), new Ability(AbilityType.MagicReflection, 1)] };
+        var ring = new ItemMaster { Type = ItemCategoryType.Accessory, Abilities = [new Ability(AbilityType.FireReduction, 30), new Ability(AbilityType.NoEffectSwapHp, 100)] };
         var item = new Item(1, 1, 0, null, false);
         var temporary = new Ability(AbilityType.MaxHpUp, 5);
         Assert.Equal("炎ガード\n", Pelvane.Gloamvale.ItemExtensions.GetEffectiveText(ring, item, temporary, false));
