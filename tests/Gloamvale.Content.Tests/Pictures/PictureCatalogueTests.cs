@@ -76,9 +76,10 @@ public sealed class PictureCatalogueTests
         // Knights may fence, and giants may breathe a beam.
         (string Clip, int Frame)[] knight = [.. monster, ("kamae", 1), ("slash", 6)];
         (string Clip, int Frame)[] giant = [.. monster, ("skil", 100)];
+        (string Clip, int Frame)[] breadEater = [.. monster, ("eat_0", 1)];
         (string Clip, int Frame)[] cat = [.. monster, ("scratch_0", 1), ("yawn_0", 1)];
         var missing = from figure in PictureBuild.Figures
-                      from wanted in figure.Name switch { var name when name.StartsWith("player_") => player, "enemy_05" => knight, "enemy_69" => giant, "npc_04" => cat, _ => monster }
+                      from wanted in figure.Name switch { var name when name.StartsWith("player_") => player, "enemy_04" or "enemy_30" => breadEater, "enemy_05" => knight, "enemy_69" => giant, "npc_04" => cat, _ => monster }
                       where !figure.Motions.Any(motion => motion.Clip == wanted.Clip && motion.Frames > wanted.Frame && motion.HasDirections != wanted.Clip.Contains('_'))
                       select $"{figure.Name}: {wanted.Clip} up to frame {wanted.Frame}";
         Assert.Empty(missing);

@@ -59,5 +59,49 @@ public sealed class TurnTests : IDisposable
         Assert.Equal((type, new Loc(row, col)), (found.Type, _arena.ToDrawing(found.FallLoc)));
     }
 
+    /// <summary>Everybody has chosen an act before the first of them begins.</summary>
+    [Fact]
+    public void NobodyHealsTheDead()
+    {
+        var (healer, victim) = (_arena.AddMonster("Healer", new Loc(3, 6)), _arena.AddMonster("Victim", new Loc(3, 4)));
+        victim.HpData.Value = new HpData(1, 100);
+        var skill = new Skill(SkillType.HealEnemy, [1, 20, 20]);
+
+        Sys.AddAct(new ActPlayerAttack(_arena.Player, victim));
+        Sys.AddAct(new ActEnemySkillAttack(healer, victim, null, SkillFactory.Create(skill, new SkillOwner(SkillOwnerType.Enemy, skill.Id, healer.Master, null, null))));
+        Sys.ChangeGameState(GameState.Act);
+        _arena.WaitForInput();
+
+        Assert.Equal(0, victim.Hp);
+    }
+
+    [Fact]
+    public void ALoafIsEatenOnce()
+    {
+        var loc = new Loc(3, 6);
+        var eater = _arena.AddMonster("Eater", loc);
+        _arena.AddItem(ItemCategoryType.Food, loc);
+        var bread = Sys.FindFieldItem(eater.Loc)!;
+
+        Sys.AddAct(new ActEnemyTakeBread(eater, bread));
+        Sys.AddAct(new ActEnemyTakeBread(eater, bread));
+        Sys.ChangeGameState(GameState.Act);
+        _arena.WaitForInput();
+
+        Assert.Single(Sys.Msg.Messages, static lines => string.Concat(lines).Contains("Bread"));
+    }
+
+    [Fact]
+    public void WhoeverIsKnockedIntoAPassageSeesItOnTheMap()
+    {
+        var from = _arena.Player.Loc;
+        var passage = from.Forward(Dir.E, 7);
+
+        _arena.Player.UpdateLoc(passage);
+        Sys.OnPlayerDisplaced(from);
+
+        Assert.True(Sys.Floor.Map.MappingModel.IsVisitedPassage(passage));
+    }
+
     public void Dispose() => _arena.Dispose();
 }

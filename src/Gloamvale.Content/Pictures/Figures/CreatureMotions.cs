@@ -122,6 +122,14 @@ internal static class CreatureMotions
         return Motion.Keys("joy_0", 56, [0, 4, 9, 14, 19, 24, 29, 34, 39, 46], (0, low), (10, high), (20, low), (30, high), (40, low), (54, low with { Stretch = Vector2.One }));
     }
 
+    /// <summary>Bends over its food, and chews.</summary>
+    public static Motion Eat()
+    {
+        var bite = new Pose { Arms = new Sides(112, 12), ArmsOut = new Sides(-16, 22), Lean = 12, Nod = 14, Stretch = new Vector2(1.09f, 0.9f), Face = Face.Happy };
+        var chew = bite with { Lean = 2, Nod = 2, Stretch = new Vector2(0.96f, 1.05f) };
+        return Motion.Keys("eat_0", 56, [0, 5, 12, 18, 25, 32, 39, 46], (0, new Pose()), (10, bite), (18, chew), (26, bite), (34, chew), (42, bite), (54, new Pose { Face = Face.Happy }));
+    }
+
     /// <summary>Calls something up, then holds the gesture.</summary>
     public static IEnumerable<Motion> Summon()
     {

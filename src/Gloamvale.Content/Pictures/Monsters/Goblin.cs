@@ -13,7 +13,7 @@ internal sealed class Goblin() : Figure("enemy_04")
     private static readonly Material Tooth = new(Palette.Parse("#FFF6DF"));
     private static readonly Eyes Eyes = new(0.1f, 0.15f, 0.235f) { Size = 0.044f, Tallness = 1.3f, Iris = new Material(Palette.Parse("#F0A429")) { Flat = true }, Mouth = false };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.TwoLegged();
+    public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.TwoLegged(), CreatureMotions.Eat()];
 
     public override void Shape(Clay clay, Pose pose)
     {

@@ -12,7 +12,7 @@ internal sealed class LarderCube() : Figure("enemy_30")
     private static readonly Material Bone = new(Palette.Parse("#FFF7E4")) { Gloss = 0.1f };
     private static readonly Eyes Eyes = new(0.1f, 0.28f, 0.25f) { Size = 0.045f, Iris = new Material(Palette.Parse("#5A8A2E")) { Flat = true }, Blush = new Material(Palette.Parse("#F2D26A")) { Gloss = 0 } };
 
-    public override IReadOnlyList<Motion> Motions { get; } = CreatureMotions.Hopping();
+    public override IReadOnlyList<Motion> Motions { get; } = [.. CreatureMotions.Hopping(), CreatureMotions.Eat()];
 
     public override void Shape(Clay clay, Pose pose) => clay.In(Clay.Turn(new Vector3(0, pose.Sway * 3, 0)), () =>
     {

@@ -14,7 +14,8 @@ public sealed class ActEnemySkillAttack(Enemy enemy, CharacterBase target, Loc? 
     public override bool IsKeepEvenIfActorDead => _isKeep;
 
     public override bool IsInvalid() =>
-        (target is Player player && !_skill.IsValidApply(player, player.Loc))
+        target.Hp < 1
+        || (target is Player player && !_skill.IsValidApply(player, player.Loc))
         || (targetLoc is { } loc && target.Loc != loc);
 
     protected override IEnumerator Run(MainSystem sys)

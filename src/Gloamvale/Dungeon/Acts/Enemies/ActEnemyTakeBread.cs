@@ -7,7 +7,10 @@ public sealed class ActEnemyTakeBread(Enemy enemy, FieldItemContentModel breadIt
 {
     protected override IEnumerator Run(MainSystem sys)
     {
-        sys.RemoveFieldItem(breadItem);
-        yield return Enemy.AwakeByEatingBread(breadItem.Item, sys);
+        // Since it was chosen, it may have been eaten or destroyed.
+        if (sys.RemoveFieldItem(breadItem))
+        {
+            yield return Enemy.AwakeByEatingBread(breadItem.Item, sys);
+        }
     }
 }
