@@ -13,6 +13,31 @@ public sealed class ResumeTests : IDisposable
 
     public void Dispose() => _files.Delete();
 
+    /// <summary>The count of defeats goes on over floors and breaks.</summary>
+    [Fact]
+    public void ThePromisedCrystalComesOnceInARun()
+    {
+        int promised;
+        using (var host = new RunHost(_files))
+        {
+            promised = host.Game.Masters.DungeonSettingMaster.EnemyCrystalDropCountdownCounts![0];
+            host.Start(dungeonId: 2, seed: 1);
+            host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+            Assert.False(host.System.StepEnemyCrystalDropCountdown());
+            host.System.Debug_MoveNextFloor();
+            host.StepUntil(() => host.System is { FloorNumber: 2, GameState: GameState.WaitInput });
+            Assert.False(host.System.StepEnemyCrystalDropCountdown());
+            host.System.QuitDungeon(isSaveInterruptionData: true);
+            host.StepUntil(() => host.Run.IsCompleted);
+        }
+
+        using var next = new RunHost(_files);
+        next.Continue();
+        next.StepUntil(() => next.System.GameState == GameState.WaitInput);
+
+        Assert.Equal(promised - 2, Enumerable.Range(1, promised).First(_ => next.System.StepEnemyCrystalDropCountdown()));
+    }
+
     /// <summary>The picture tells the player whether the next blow makes it explode.</summary>
     [Theory]
     [InlineData(100, StatusType.Sleep, 0, 0)]

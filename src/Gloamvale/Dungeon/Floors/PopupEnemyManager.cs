@@ -9,8 +9,8 @@ public sealed class PopupEnemyManager(FloorEnemyMaster[] floorEnemyMasters, int 
     private readonly int[] _weights = Array.ConvertAll(floorEnemyMasters, master => master.Probability);
     private readonly EnemyStocker _enemyStocker = new();
 
-    /// <summary>The turns from one appearance to the next.</summary>
-    public int EnemyPopupTurns { get; } = Math.Max(1, enemyPopupTurns);
+    /// <summary>The turns from one appearance to the next; 0 means that none comes.</summary>
+    public int EnemyPopupTurns { get; } = enemyPopupTurns;
 
     public int EnemyStockCount => _enemyStocker.StockCount;
 

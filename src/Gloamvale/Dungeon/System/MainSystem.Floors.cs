@@ -121,7 +121,7 @@ public sealed partial class MainSystem
     private bool BuildFloor()
     {
         SetupAllLayer();
-        SetupPopups(crystalCounter: 0);
+        SetupPopups();
         var result = new FloorBuilder.FloorBuilder(_dungeon, _popupEnemyManager, MasterGetter).Build(this);
         SetFloor(result.Floor);
         if (FindRoom(result.PlayerLoc) is null)
@@ -158,11 +158,10 @@ public sealed partial class MainSystem
         IsFixedFloor = FloorNumber >= 1 && _dungeon.IsFixedFloor(MasterGetter);
     }
 
-    private void SetupPopups(int crystalCounter)
+    private void SetupPopups()
     {
         _popupEnemyManager = CreatePopupEnemyManager(_dungeon.FloorId);
         _floorDisposables.Add(_popupEnemyManager);
-        _enemyCrystalDropCountdownManager = CreateEnemyCrystalDropCountdownManager(crystalCounter);
     }
 
     private EnemyCrystalDropCountdownManager CreateEnemyCrystalDropCountdownManager(int counter) =>

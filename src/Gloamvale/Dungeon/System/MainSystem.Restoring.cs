@@ -31,7 +31,8 @@ public sealed partial class MainSystem
 
         SetupAllLayer();
         yield return RestorePlayer(saveDataVersion, data.PlayerInterruptionData!);
-        SetupPopups(data.EnemyCrystalDropCountdownCounter ?? 0);
+        _enemyCrystalDropCountdownManager = CreateEnemyCrystalDropCountdownManager(data.EnemyCrystalDropCountdownCounter ?? 0);
+        SetupPopups();
         SetFloor(new FloorBuilder.FloorBuilder(_dungeon, _popupEnemyManager, MasterGetter).Restore(data.Minimap));
         RestoreThings(data);
         MinimapView.UpdateLayout();

@@ -17,6 +17,7 @@ public sealed partial class MainSystem
             character,
             initialItemIdCounter: broughtItems.Select(item => item.Id).DefaultIfEmpty().Max() + 1,
             isStartFromCheckpoint: _model.PlayerLevel != 1 && !master.IsBossRush);
+        _enemyCrystalDropCountdownManager = CreateEnemyCrystalDropCountdownManager(counter: 0);
         var items = Array.ConvertAll(
             broughtItems,
             item => DungeonItemFactory.CreateFromItem(item, item.ItemMaster!, DungeonItemIdentificationFlags));

@@ -121,6 +121,7 @@ public sealed partial class MainSystem
             || _enemies.Count >= DungeonSettingMaster.EnemyPopupCountThreshold
             || GetPlaceableEnemyRemainCount() == 0
             || FloorTurnCount <= 0
+            || _popupEnemyManager.EnemyPopupTurns <= 0
             || FloorTurnCount % _popupEnemyManager.EnemyPopupTurns != 0
             || !IsElapseTurn()
             || StockPopupEnemyOrNull() is not { } enemy)
@@ -204,6 +205,7 @@ public sealed partial class MainSystem
             return false;
         }
 
+        IdentifyIfKnown(fieldItem.Item);
         AddFieldItem(fieldItem);
         UpdateFieldItemVisible();
         enemy.Dispose();

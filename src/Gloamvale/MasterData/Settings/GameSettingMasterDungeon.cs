@@ -106,7 +106,7 @@ public sealed partial class GameSettingMasterDungeon : GameSettingMaster
 
     [Field(44)] public GuardianEvent[]? GuardianEvents { get; set; }
 
-    /// <summary>The defeats at which an enemy leaves a crystal.</summary>
+    /// <summary>The defeats of a run at which an enemy leaves a crystal.</summary>
     [Field(45)] public int[]? EnemyCrystalDropCountdownCounts { get; set; }
 
     [Field(46), RefersTo(typeof(EnemyMaster), As = "ExtraEnemyMaster")] public int[]? ExtraEnemyMasterIdsForDevilWand { get; set; }

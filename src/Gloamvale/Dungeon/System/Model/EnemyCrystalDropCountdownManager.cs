@@ -1,6 +1,6 @@
 namespace InGame;
 
-/// <summary>Promises crystals after some numbers of defeats on one floor.</summary>
+/// <summary>Promises crystals after some numbers of defeats in one run.</summary>
 public sealed class EnemyCrystalDropCountdownManager(IEnumerable<int>? dropCounts, int initialCounter)
 {
     private readonly int[] _dropCounts = [.. dropCounts ?? []];
