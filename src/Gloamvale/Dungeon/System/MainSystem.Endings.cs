@@ -112,10 +112,11 @@ public sealed partial class MainSystem
             yield break;
         }
 
-        yield return LeaveFloor();
+        yield return LeaveFloor(FloorNumber + 1, isPlaySe: true);
     }
 
-    private IEnumerator LeaveFloor()
+    /// <summary>By the stairs or through the ground.</summary>
+    private IEnumerator LeaveFloor(int nextFloorNumber, bool isPlaySe)
     {
         if (IsBottomFloor)
         {
@@ -135,7 +136,7 @@ public sealed partial class MainSystem
         }
 
         yield return ShowDungeonRewardIterator(_dungeon.CharacterMaster.Id, _dungeon.Id, FloorNumber);
-        MoveNextFloor(FloorNumber + 1, isPlaySe: true, IsEnemyHouseVisited, isJustArrivedFromHome: false);
+        MoveNextFloor(nextFloorNumber, isPlaySe, IsEnemyHouseVisited, isJustArrivedFromHome: false);
     }
 
     /// <summary>A gift for reaching this floor, once for each character.</summary>

@@ -10,7 +10,13 @@ public sealed partial class MainSystem
 {
     private IEnumerator SysFloorEnteredIterator()
     {
-        if (_dungeon.DungeonTurnCount <= 1)
+        // The trap that led here may have to be explained.
+        foreach (var request in _helpQueue.TakeHelps())
+        {
+            yield return PlayHelpIf(request.HelpId);
+        }
+
+        if (_dungeon.DungeonTurnCount <= 1 && FloorNumber == _model.SelectedFloorNumber)
         {
             yield return FloorNumber == 1 ? GreetAtEntrance() : GreetAtCheckpoint();
         }

@@ -46,6 +46,10 @@ public sealed partial class MainSystem
             case GameState.BossDied:
                 Run(RunEventBossDied());
                 return null;
+            case GameState.HelpStartPlay or GameState.NextFloorTransition
+                or GameState.DevilDied_WaitForRunningAct or GameState.BossDied_WaitForRunningAct:
+                _control.StopStepping();
+                return null;
             case GameState.FloorEntered:
                 Run(SysFloorEnteredIterator());
                 return null;

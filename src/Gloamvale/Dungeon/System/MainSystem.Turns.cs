@@ -108,7 +108,9 @@ public sealed partial class MainSystem
                 Player.Visible = true;
                 break;
             case ActUpdateResultType.MoveNextFloorRequested:
-                MoveNextFloor(Math.Max(-1, FloorNumber) + 1, isPlaySe: false, IsEnemyHouseVisited, isJustArrivedFromHome: false);
+                // The floor may have a gift to show first.
+                ChangeGameState(GameState.DisplayDialog);
+                Run(LeaveFloor(Math.Max(-1, FloorNumber) + 1, isPlaySe: false));
                 break;
             case ActUpdateResultType.EscapeDungeonWithAllItemsRequested:
                 EscapeDungeon(SkillEscapeDungeonType.AllItems);

@@ -30,7 +30,7 @@ public sealed partial class MainSystem
         else
         {
             ChangeGameState(GameState.DisplayDialog);
-            Run(LeaveFloor());
+            Run(LeaveFloor(FloorNumber + 1, isPlaySe: true));
         }
     }
 

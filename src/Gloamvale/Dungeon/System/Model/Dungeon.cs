@@ -170,7 +170,7 @@ public sealed partial class Dungeon
 
     public void SetLapRecordSeconds(int floorNumber, int seconds)
     {
-        if (LapRecordsSeconds is { } laps)
+        if (LapRecordsSeconds is { } laps && floorNumber >= 1)
         {
             laps[floorNumber - 1] = seconds;
         }
