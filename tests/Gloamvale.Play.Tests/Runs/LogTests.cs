@@ -1,3 +1,5 @@
+using InGame;
+using Pelvane.Gloamvale;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
@@ -19,5 +21,33 @@ public sealed class LogTests : IDisposable
         Assert.Contains("Hello\n", player.Texts);
         _arena.Loop.Step(15);
         Assert.DoesNotContain("Hello\n", player.Texts);
+    }
+
+    [Theory]
+    [InlineData("Wren hits The Gloam Lord for 7 damage!", "Wren hits the Gloam Lord for 7 damage!")]
+    [InlineData("The Gloam Lord hits for 7 damage!", "The Gloam Lord hits for 7 damage!")]
+    [InlineData("Critical! The Gloam Lord hits Theo.", "Critical! The Gloam Lord hits Theo.")]
+    public void ANamesArticleIsSmallWithinASentence(string message, string expected)
+    {
+        _arena.Sys.Message(message);
+
+        Assert.Equal([expected], _arena.Sys.Msg.Messages.Last());
+    }
+
+    [Fact]
+    public void AFullBagIsCalledByItsName()
+    {
+        _arena.Prepare(new Loc(3, 3));
+        var hero = _arena.Player;
+        while (hero.AddItem(_arena.CreateItem(ItemCategoryType.Crystal)))
+        {
+        }
+
+        _arena.AddItem(ItemCategoryType.Crystal, new Loc(3, 4));
+        _arena.Sys.ExecutePlayerMove(Dir.E, isAIDash: false, isStopDashAfterMove: false);
+        _arena.WaitForInput();
+
+        var name = _arena.CreateItem(ItemCategoryType.Crystal).DisplayNameWithColor;
+        Assert.Equal(string.Format(TermDefinition.DungeonPage.CrystalsAreFull, name).SplitLines(), _arena.Sys.Msg.Messages.Last());
     }
 }

@@ -92,6 +92,7 @@ public abstract class Act(CharacterBase actor)
         yield return RunAdditional(sys);
         if (sys.IsPlayerStandingOnWater())
         {
+            sys.MessageFormat(TermDefinition.DungeonPage.SweptAwayFormat, sys.Player.Name);
             yield return sys.WarpPlayer();
         }
     }

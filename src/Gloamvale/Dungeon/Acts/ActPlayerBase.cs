@@ -57,7 +57,7 @@ public abstract class ActPlayerBase(Player player) : Act(player)
         var item = fieldItem.Item;
         if (!sys.AddPlayerItem(item))
         {
-            sys.MessageFormat(TermDefinition.DungeonPage.BaggageIsFull, item.DisplayNameWithColor);
+            sys.MessageFormat(GetFullBagFormat(item), item.DisplayNameWithColor);
             return;
         }
 
@@ -65,6 +65,10 @@ public abstract class ActPlayerBase(Player player) : Act(player)
         sys.Play(item.IsGold ? SoundEffects.PlayerPickUpGold : SoundEffects.PlayerPickUpItem);
         sys.RemoveFieldItem(fieldItem);
     }
+
+    /// <summary>Says that the bag for such an item is full.</summary>
+    protected static string GetFullBagFormat(DungeonItem item) =>
+        item.IsCrystal ? TermDefinition.DungeonPage.CrystalsAreFull : TermDefinition.DungeonPage.BaggageIsFull;
 
     /// <summary>The player can't part with a cursed thing that it wears.</summary>
     protected static IEnumerator RefuseCursedItem(MainSystem sys)

@@ -128,7 +128,12 @@ public sealed partial class MainSystem
             yield return Die();
         }
 
-        yield return PlayHelpIf(IsTutorialDungeon ? HelpIdGetter.GameOverInTutorial : HelpIdGetter.GameOver);
+        // The help says what a fall costs; here all that was brought comes home.
+        if (!IsBossRushDungeon)
+        {
+            yield return PlayHelpIf(IsTutorialDungeon ? HelpIdGetter.GameOverInTutorial : HelpIdGetter.GameOver);
+        }
+
         yield return ResultAdventureAsync();
     }
 

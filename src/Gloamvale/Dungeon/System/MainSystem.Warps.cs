@@ -41,10 +41,9 @@ public sealed partial class MainSystem
     {
         UpdateSpotlight(Player.Loc);
         UpdateEnemyVisible();
-        if (FindRoom(Player.Loc) is { } room && room != FindRoom(from))
+        if (FindRoom(Player.Loc) is not { } room || room != FindRoom(from))
         {
-            OnRoomEntering(room, Player.Loc, isRestoreFromInterruption: false);
-            OnRoomEntered(room, Player.Loc, isRestoreFromInterruption: false);
+            OnPlayerPlaced(Player.Loc, isRestoreFromInterruption: false);
         }
     }
 

@@ -22,7 +22,7 @@ public sealed class ActPlayerSwapFootItem(Player player, int baggageItemId, Fiel
         // The item makes room only for one that goes into the same bag.
         if (item.IsCrystal != fieldItem.Item.IsCrystal && !Player.CanAddItem(fieldItem.Item))
         {
-            yield return sys.MessageFormatWithWait(TermDefinition.DungeonPage.BaggageIsFull, fieldItem.Item.DisplayNameWithColor);
+            yield return sys.MessageFormatWithWait(GetFullBagFormat(fieldItem.Item), fieldItem.Item.DisplayNameWithColor);
             yield break;
         }
 

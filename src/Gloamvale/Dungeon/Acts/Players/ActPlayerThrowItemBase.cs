@@ -111,6 +111,8 @@ public abstract class ActPlayerThrowItemBase(
         }
         else
         {
+            sys.MessageFormat(
+                sys.IsTamedEnemy(target) ? TermDefinition.DungeonPage.IsFriendAlreadyFormat : TermDefinition.DungeonPage.Skill_Resist, target.Name);
             yield return Miss(target, fieldItem, SoundEffects.EnemyAttackMiss, sys);
         }
     }

@@ -1,16 +1,21 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Pelvane.Gloamvale;
 using static Pelvane.Gloamvale.TermDefinition;
 
 namespace InGame;
 
 /// <summary>Tells the player what happens, and remembers the latest of it.</summary>
-public sealed class MessageManager(MainSystem sys, DungeonMessageView view)
+public sealed partial class MessageManager(MainSystem sys, DungeonMessageView view)
 {
     private const int Full = 100;
 
     private readonly Queue<string[]> _messages = [];
     private readonly int _messageHistoryCount = sys.DungeonSettingMaster.MessageHistoryCount;
+
+    /// <summary>The article of a name that stands within a sentence.</summary>
+    [GeneratedRegex(@"(?<=[\w,] )The(?= \p{Lu})")]
+    private static partial Regex InnerArticle { get; }
 
     /// <summary>The latest messages, oldest first, each as its lines.</summary>
     public IReadOnlyCollection<string[]> Messages => _messages;
@@ -39,7 +44,7 @@ public sealed class MessageManager(MainSystem sys, DungeonMessageView view)
 
     public void Message(string text)
     {
-        var lines = text.SplitLines();
+        var lines = InnerArticle.Replace(text, "the").SplitLines();
         view.Enqueue(lines);
         while (_messages.Count > 0 && _messages.Count >= _messageHistoryCount)
         {
