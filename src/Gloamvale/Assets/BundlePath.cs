@@ -41,32 +41,6 @@ public static class BundlePath
 
     public static string GetThumbnailImagePath(int imageId) => $"Images/Thumbnail/{imageId:D5}";
 
-    /// <summary>The mark over a character in this state, or null if the state shows none.</summary>
-    public static string? GetStatusIcon(StatusType statusType)
-    {
-        var mark = statusType switch
-        {
-            StatusType.LightSleep or StatusType.DeepSleep or StatusType.Sleep => "sleep",
-            StatusType.Blindness => "blindness",
-            StatusType.Eyewash => "eyewash",
-            StatusType.Confusion => "confusion",
-            StatusType.DoubleSpeed => "fast",
-            StatusType.HalfSpeed => "slow",
-            StatusType.Seal => "seal",
-            StatusType.Invincible => "invincible",
-            StatusType.PersistentPoison => "poison",
-            StatusType.PromiseCrystalDrop => "crystal",
-            StatusType.Shadowbind => "shadowbind",
-            StatusType.DirectAttackReflection => "reflection",
-            StatusType.Awakening => "awakening",
-            StatusType.TimeBomb => "destruct",
-            StatusType.Adversity => "adversity",
-            StatusType.EnemyCaptureSuccessRateUp or StatusType.EnemyCaptureSuccessPromise => "capture_rate_up",
-            _ => null,
-        };
-        return mark is null ? null : $"Kinemora/effect_status/Prefab/effect_status_{mark}";
-    }
-
     public static string GetPopupDigit(int digit, PopupFontColor fontColor)
     {
         var letter = fontColor switch

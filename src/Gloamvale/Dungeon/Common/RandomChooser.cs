@@ -1,3 +1,4 @@
+using PvCommon;
 using PvCommon.Randoms;
 
 namespace InGame;
@@ -11,20 +12,6 @@ public sealed class RandomChooser<T>(IEnumerable<T> candidates)
 
     /// <summary>Chooses among those that fit, with one draw.</summary>
     /// <exception cref="InvalidOperationException">None fits.</exception>
-    public T Choose(Func<T, bool> predicate, RandomBase random)
-    {
-        var fitting = Array.FindAll(_candidates, candidate => predicate(candidate));
-        var share = 1.0 / fitting.Length;
-        var draw = random.NextDouble();
-        foreach (var candidate in fitting)
-        {
-            draw -= share;
-            if (draw < 0)
-            {
-                return candidate;
-            }
-        }
-
-        return fitting.Last();
-    }
+    public T Choose(Func<T, bool> predicate, RandomBase random) =>
+        ProbabilityTable.Choose(Array.FindAll(_candidates, candidate => predicate(candidate)), random);
 }

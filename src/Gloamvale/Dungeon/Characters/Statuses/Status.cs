@@ -9,13 +9,6 @@ public sealed class Status
     /// <summary>The length of a status that has no other end.</summary>
     public const int MaximumEffectiveTurns = 65535;
 
-    private static readonly StatusType[][] CancellingGroups =
-    [
-        [StatusType.LightSleep, StatusType.DeepSleep, StatusType.Sleep],
-        [StatusType.DoubleSpeed, StatusType.HalfSpeed],
-        [StatusType.Blindness, StatusType.Eyewash],
-    ];
-
     // A new status takes the place that was freed last. This order decides which status ends first, and records keep it.
     private readonly List<StatusOne?> _places = [];
     private readonly Stack<int> _freePlaces = new();
@@ -41,17 +34,12 @@ public sealed class Status
     private IEnumerable<StatusOne> All => _places.OfType<StatusOne>();
 
     /// <summary>The statuses that give way to this one.</summary>
-    public static StatusType[] GetCancellingStatusType(StatusType applyStatusType) =>
-        Array.Find(CancellingGroups, group => group.Contains(applyStatusType)) is { } group
-            ? Array.FindAll(group, type => type != applyStatusType)
-            : [];
+    public static StatusType[] GetCancellingStatusType(StatusType applyStatusType) => StatusInfo.Find(applyStatusType) is { } applied
+        ? [.. StatusInfo.All.Select(info => info.Type).Where(type => applied.Cancels.HasFlag(type)).Order()]
+        : [];
 
     /// <summary>What cures take away, in the order in which they do.</summary>
-    public static StatusType[] GetNegativeStatusTypes() =>
-    [
-        StatusType.Blindness, StatusType.Confusion, StatusType.HalfSpeed, StatusType.Seal, StatusType.PersistentPoison,
-        StatusType.LightSleep, StatusType.Sleep, StatusType.DeepSleep, StatusType.TimeBomb, StatusType.Awakening, StatusType.Shadowbind,
-    ];
+    public static StatusType[] GetNegativeStatusTypes() => [.. StatusInfo.All.Where(info => info.IsHarmful).Select(info => info.Type)];
 
     /// <summary>Puts the character into a status; false when nothing comes of it.</summary>
     public bool Apply(StatusType statusType, StatusParams statusParams)
