@@ -162,7 +162,8 @@ internal sealed class RunHost : IDisposable
         {
             if (i == MostFrames)
             {
-                throw new TimeoutException($"Nothing has come of {MostFrames} frames.");
+                throw new TimeoutException(
+                    $"Nothing has come of {MostFrames} frames. The run is {Run.Status}: {System.GameState} in turn {System.FloorTurnCount}.");
             }
 
             Loop.Step();

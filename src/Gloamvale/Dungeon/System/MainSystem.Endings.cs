@@ -56,7 +56,7 @@ public sealed partial class MainSystem
         _interruptionManager.Delete();
     }
 
-    private void GiveUpDungeon()
+    internal void GiveUpDungeon()
     {
         GameEnd(DungeonResultType.GiveUp);
         ResultAdventureAsync();
@@ -97,7 +97,7 @@ public sealed partial class MainSystem
         yield return ResultAdventureAsync();
     }
 
-    private IEnumerator ConfirmDownStairsIterator(GameState cancelState)
+    internal IEnumerator ConfirmDownStairsIterator(GameState cancelState)
     {
         var answer = Ask(_dungeon.GetFloorType() switch
         {

@@ -101,12 +101,12 @@ public sealed partial class MainSystem
 
     private void SetupKeyPad()
     {
-        Disposables.Add(KeyPad.Item.Subscribe(_ => Run(OnClickItemButtonIterator(isCrystal: false, NavigationToken))));
-        Disposables.Add(KeyPad.Crystal.Subscribe(_ => Run(OnClickItemButtonIterator(isCrystal: true, NavigationToken))));
-        Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => Run(ShowOtherMenuDialogIterator(NavigationToken))));
+        Disposables.Add(KeyPad.Item.Subscribe(_ => Run(_menus.OnClickItemButtonIterator(isCrystal: false, NavigationToken))));
+        Disposables.Add(KeyPad.Crystal.Subscribe(_ => Run(_menus.OnClickItemButtonIterator(isCrystal: true, NavigationToken))));
+        Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => Run(_menus.ShowOtherMenuDialogIterator(NavigationToken))));
         Disposables.Add(KeyPad.Shoot.Where(_ => _gameState == GameState.WaitInput).Subscribe(_ => ExecutePlayerShoot()));
         Disposables.Add(KeyPad.ObserveSearch.Where(_ => _gameState == GameState.WaitInput)
-            .Subscribe(_ => Run(ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken))));
+            .Subscribe(_ => Run(_menus.ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken))));
         Disposables.Add(KeyPad.Dash.Subscribe(ToggleDashButton));
         Disposables.Add(KeyPad.AiDashModeChanged.Subscribe(_ =>
         {

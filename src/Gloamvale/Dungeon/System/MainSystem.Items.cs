@@ -158,6 +158,17 @@ public sealed partial class MainSystem
     public void ExecutePlayerEncounterMimic(FieldItemContentModel fieldItem) =>
         Execute(new ActPlayerEncounterMimic(Player, fieldItem));
 
+    /// <summary>Saves the run at once, since the goods are paid for.</summary>
+    internal void ObtainFromShop(RewardItem goods)
+    {
+        AddPlayerItem(DungeonItemFactory.Create(goods.ItemMaster!, null, Random, ItemIdentificationType.All));
+
+        // The snapshot holds the bag in its present order, which the next record must not sort again.
+        ReplayManager.Restore(itemSorted: false);
+        SaveSnapshot();
+        _model.ProductModel.SettlePayment();
+    }
+
     private FindFrontResult FindWandTarget() => FindFrontEnemy(Player.Loc, Player.Dir, DungeonSettingMaster.PlayerWandRange);
 
     private FindFrontResult FindThrowTarget() => FindFrontEnemy(Player.Loc, Player.Dir, DungeonSettingMaster.PlayerThrowItemRange);

@@ -37,6 +37,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
 
     private readonly Strategy _strategy;
     private readonly PlayerControl _control;
+    private readonly RunMenus _menus;
     private readonly ReplayPlayer _replay;
     private GameState _gameState = GameState.None;
     private TurnStartEvent _turnStartEvent;
@@ -60,6 +61,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
     {
         _strategy = new Strategy(_pathFinder);
         _replay = new ReplayPlayer(this);
+        _menus = new RunMenus(this);
         _control = new PlayerControl(
             this, _adjacentEnemyChecker, () => new AIDashNavigator(_pathFinder, Player, () => _floor, _fieldItems, _fieldTraps, _enemies));
     }
