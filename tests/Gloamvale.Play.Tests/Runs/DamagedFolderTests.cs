@@ -119,10 +119,11 @@ public sealed class DamagedFolderTests : IDisposable
         using (var host = new RunHost(Files))
         {
             var data = host.Game.DungeonModel.DungeonResultStorage.Read()!;
+            var format = host.Game.GameStorage.Format;
             data.DungeonId += unknown == "dungeon" ? 999 : 0;
             data.PlayerCharacterMasterId += unknown == "hero" ? 999 : 0;
             data.PlayerInterruptionData.Items[0].Item.ItemMasterId += unknown == "item" ? 99_000 : 0;
-            Files.Write(Result, host.Game.GameStorage.Format.Serialize(unknown == "format" ? "what only the future can read" : data));
+            Files.Write(Result, format.Seal<DungeonResultData>(format.Pack(unknown == "format" ? "what only the future can read" : data)));
         }
 
         Play(Files);

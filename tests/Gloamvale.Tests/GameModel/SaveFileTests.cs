@@ -9,6 +9,8 @@ public sealed class SaveFileTests : IDisposable
 {
     private const string Save = "SyncResult.dat1";
 
+    private static readonly SaveFormat Format = new(MessagePackSerializerFactory.Instance, new());
+
     private readonly string _folder = Directory.CreateTempSubdirectory("saves").FullName;
     private readonly string _save;
 
@@ -36,6 +38,11 @@ public sealed class SaveFileTests : IDisposable
             [.. whole, .. new byte[32]],
             new byte[whole.Length],
             .. Enumerable.Range(0, whole.Length).Where(i => i % 5 == 0).Select(i => Flip(whole, i)),
+            Format.Serialize(new Ranking([])),
+            Format.Serialize(new Backup()),
+            ReadOld("ranking.dat"),
+            ReadOld("replaydata.dat"),
+            ReadOld("gloamvale_savedata"),
         ];
         foreach (var data in damaged)
         {
@@ -44,6 +51,17 @@ public sealed class SaveFileTests : IDisposable
             Assert.Equal(1, Load()?.Gold);
             Assert.Equal(1, Load()?.Gold);
         }
+    }
+
+    /// <summary>Their seals don't tell what they hold.</summary>
+    [Fact]
+    public void OldFilesAreReadAsWhatTheyAre()
+    {
+        Assert.Equal(2011, Format.Deserialize<SyncResult>(ReadOld(Save))?.Gold);
+        Assert.Equal(2011, Format.Deserialize<Backup>(ReadOld("gloamvale_savedata"))?.SyncResult?.Gold);
+        Assert.Equal(2, Format.Deserialize<Ranking>(ReadOld("ranking.dat"))?.Items.Single().DungeonMasterId);
+        Assert.Equal(2, Format.Deserialize<DungeonReplayData>(ReadOld("replaydata.dat"))?.InterruptionData.DungeonId);
+        Assert.Throws<FormatException>(() => Format.Deserialize<Backup>(ReadOld("replaydata.dat")));
     }
 
     [Fact]
@@ -75,8 +93,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("cf4000000000000000 05")] // a field too many
     public void ASaveOfANewerVersionIsLeftAlone(string record)
     {
-        var newer = new SaveFormat(MessagePackSerializerFactory.Instance, new())
-            .Seal(Convert.FromHexString(record.Replace(" ", "")));
+        var newer = Format.Seal<SyncResult>(Convert.FromHexString(record.Replace(" ", "")));
         File.WriteAllBytes(_save, newer);
         var game = Program.CreateGame(_folder);
 
@@ -122,6 +139,8 @@ public sealed class SaveFileTests : IDisposable
     private static void Earn(GameModel game, int gold, int items = 0) => game.Change(
         SyncDifference.Update(nameof(SyncRepository.Gold), gold),
         SyncDifference.Reset(nameof(SyncRepository.StorehouseItems), Enumerable.Range(1, items).Select(id => new Item(id, id, id, null, false))));
+
+    private static byte[] ReadOld(string name) => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "GameModel", "OldSaves", name));
 
     private static byte[] Flip(byte[] data, int index)
     {

@@ -111,7 +111,8 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void ANewerVersionsSaveIsLeftAlone()
     {
-        byte[] newer = new SaveFormat(MessagePackSerializerFactory.Instance, new()).Serialize("what only the future can read");
+        var format = new SaveFormat(MessagePackSerializerFactory.Instance, new());
+        var newer = format.Seal<SyncResult>(format.Pack("what only the future can read"));
         WriteSave("SyncResult.dat1", newer);
         var (player, game, loading) = LoadWithDialogs();
 

@@ -40,7 +40,7 @@ public abstract class SaveDataStorage<T>(SaveFolder folder, bool isBackup = fals
         {
             try
             {
-                if (folder.Read(copy) is { } data)
+                if (folder.Read<T>(copy) is { } data)
                 {
                     return DeserializeStorage(data);
                 }

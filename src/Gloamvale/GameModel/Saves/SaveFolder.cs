@@ -49,7 +49,7 @@ public sealed class SaveFolder
     /// <param name="fileName">The file.</param>
     /// <param name="record">Its new content.</param>
     /// <param name="backupName">Where its old content goes, if that is kept.</param>
-    internal void Write(string fileName, object? record, string? backupName)
+    internal void Write<T>(string fileName, T? record, string? backupName)
     {
         var data = Format.Pack(record);
         _queue.Add(new(fileName, data, () =>
@@ -59,16 +59,16 @@ public sealed class SaveFolder
                 _storage.ChangeSave(backupName, () => _storage.CopyIfFile(fileName, backupName));
             }
 
-            _storage.ChangeSave(fileName, () => _storage.Replace(fileName, Format.Seal(data)));
+            _storage.ChangeSave(fileName, () => _storage.Replace(fileName, Format.Seal<T>(data)));
         }));
     }
 
     /// <summary>What a file holds, or will hold once the disk works again; null when there is none.</summary>
     /// <inheritdoc cref="SaveFileExtensions.ReadSave" path="/exception"/>
-    internal byte[]? Read(string fileName) => FindWaiting(fileName) switch
+    internal byte[]? Read<T>(string fileName) => FindWaiting(fileName) switch
     {
         null => _storage.ReadSave(fileName),
-        { Record: { } record } => Format.Seal(record),
+        { Record: { } record } => Format.Seal<T>(record),
         _ => null,
     };
 
