@@ -63,6 +63,25 @@ public sealed class KillTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, 5, 0)]
+    [InlineData(2, 70, 0)]
+    [InlineData(3, 70, 1)]
+    public void ARestoreNeverBringsTheRankingWithoutTheProgress(int changes, int gold, int results)
+    {
+        using (var host = new RunHost(new GuardedStorage(_files, change => !(_isKilled = _isKilled || _isFatal(change)))))
+        {
+            host.Game.ItemModel.AddGold(5);
+            host.Game.GameStorage.CatchUp();
+            _isFatal = _ => changes-- == 0;
+            var result = new AdventureResult { DungeonMasterId = Gloamwell, CharacterMasterId = 1, ResultContent = "" };
+            host.Game.BackupModel.ResetFromBackup(new(new() { Gold = 70, DataVersionInternal = 1 }, new([new(Gloamwell, [result])]), null, null));
+        }
+
+        using var next = new RunHost(_files);
+        Assert.Equal((gold, results), (next.Game.ItemModel.Gold.Item, next.Game.DungeonModel.RankingStorage.GetHistory().Count()));
+    }
+
     [Fact]
     public void AVictoryIsRewardedThoughTheProgramEndsWhileTheHeroCheers()
     {

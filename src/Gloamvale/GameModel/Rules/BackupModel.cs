@@ -41,15 +41,13 @@ public sealed class BackupModel : ChildModelBase
         var ranking = RankingStorage.ReadRanking();
         try
         {
-            Parent.GameStorage.WriteAtOnce(() =>
-            {
-                SaveReplays(backup.ReplayData ?? []);
-                RankingStorage.ResetRanking(backup.Ranking);
-            });
-            Parent.ResetSyncResult(snapshot);
+            // The program may be killed in between. Replays that belong to no result do no harm.
+            Parent.GameStorage.WriteAtOnce(() => SaveReplays(backup.ReplayData ?? []));
+            Parent.ResetSyncResult(snapshot, () => RankingStorage.ResetRanking(backup.Ranking));
         }
         catch
         {
+            Parent.SaveSyncResult();
             RankingStorage.ResetRanking(ranking);
             throw;
         }

@@ -130,9 +130,15 @@ public sealed class GameModel
     }
 
     /// <summary>Replaces the player's whole state, in memory and on the disk, or neither.</summary>
-    public void ResetSyncResult(SyncResult snapshot)
+    /// <param name="snapshot">The new state.</param>
+    /// <param name="saveOthers">Saves what belongs to it in other files.</param>
+    public void ResetSyncResult(SyncResult snapshot, Action? saveOthers = null)
     {
-        GameStorage.WriteAtOnce(() => SyncResultStorage.Save(snapshot));
+        GameStorage.WriteAtOnce(() =>
+        {
+            SyncResultStorage.Save(snapshot);
+            saveOthers?.Invoke();
+        });
         RepositoryReset(snapshot);
     }
 
