@@ -48,6 +48,9 @@ public sealed class HomeTests : IDisposable
         Home.OpenDailyGift(today.AddDays(-1));
         Assert.False(Home.IsDailyGiftDue(today.AddMinutes(5)));
         Assert.True(Home.IsDailyGiftDue(tomorrow));
+
+        // The gift was opened while the clock was ahead.
+        Assert.True(Home.IsDailyGiftDue(today.AddDays(-2)));
         Assert.Equal(50, _game.Model.Repository.Gold.Item);
 
         static DateTimeOffset At(int day, int hour, int minute) => new(new DateTime(2026, 5, day, hour, minute, 0, DateTimeKind.Local));

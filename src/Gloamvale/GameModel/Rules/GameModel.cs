@@ -223,6 +223,12 @@ public sealed class GameModel
     private void RepositoryReset(SyncResult snapshot) => SaveOnce(() =>
     {
         ShopModel.ForgetAdViewers();
+        if (snapshot.CurrentExpedition is { } away && away.StartDateTime > TimeService.Clock.GetUtcNow())
+        {
+            // The clock was ahead. They would be away until its date.
+            away.StartDateTime = TimeService.Clock.GetUtcNow();
+        }
+
         Repository.Reset(snapshot.With(Masters));
         _isLoaded = true;
         ProductModel.SettlePayment();

@@ -91,8 +91,9 @@ public sealed class HomeModel : ChildModelBase
 
     public void DebugResetIsAcquiredTrophy() => Parent.Change(SyncDifference.Update<bool?>(nameof(IsAcquiredTrophy), false));
 
-    /// <summary>Whether a new day has begun for the player since the last one was opened.</summary>
-    internal bool IsDailyGiftDue(DateTimeOffset now) => now.LocalDateTime.Date > Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date;
+    /// <summary>Whether a new day has begun for the player since the last one was opened. One opened after tomorrow comes from a clock that was wrong.</summary>
+    internal bool IsDailyGiftDue(DateTimeOffset now) =>
+        (now.LocalDateTime.Date - Repository.OpenedDailyGiftDateTime.Item.LocalDateTime.Date).Days is > 0 or < -1;
 
     private bool IsOneTimeGiftOpened(int giftMasterId) => Repository.OpenedOneTimeGiftIds.TryGetItem(new(giftMasterId), out _);
 
