@@ -94,6 +94,7 @@ public sealed class BackupTests : IDisposable
 
     private static TestGame CreateGame() => new(
         new DungeonMaster[] { new() { Id = 1, DungeonName = "Well" } },
+        new CharacterMaster[] { new() { Id = 0, Name = "Hero" } },
         new GameSettingMaster[] { new GameSettingMasterDungeon { Id = 0, ScoreRankingMaxCount = 9, HistoryMaxCount = 9 } });
 
     private static AdventureResult Result(DateTimeOffset date) => new() { DungeonMasterId = 1, ResultContent = "", Date = date };

@@ -8,8 +8,11 @@ public sealed class RankingTests : IDisposable
     private const int Well = 1;
     private const int Race = 2;
 
+    private static readonly CharacterMaster[] Heroes = [new() { Id = 0, Name = "Wren" }];
+
     private readonly TestGame _game = new(
         new DungeonMaster[] { new() { Id = Well, DungeonName = "Well" }, new() { Id = Race, DungeonName = "Race", DungeonType = DungeonType.TimeAttack } },
+        Heroes,
         new GameSettingMaster[] { new GameSettingMasterDungeon { Id = 0, ScoreRankingMaxCount = 4, HistoryMaxCount = 2, ProtectionMaxCount = 1 } });
 
     private RankingStorage Rankings => _game.Model.DungeonModel.RankingStorage;
@@ -32,7 +35,7 @@ public sealed class RankingTests : IDisposable
         _game.Restart();
         Assert.Equal([1, 1, 2], Rankings.GetRanking(Well).Select(result => result.Rank));
 
-        _game.Model.Masters = new CacheMasterRepository([new DungeonMaster[] { new() { Id = Well, DungeonName = "井戸" } }]);
+        _game.Model.Masters = new CacheMasterRepository([new DungeonMaster[] { new() { Id = Well, DungeonName = "井戸" } }, Heroes]);
         Assert.Equal("井戸", Rankings.GetRanking(Well).First().DungeonMaster?.DungeonName);
     }
 

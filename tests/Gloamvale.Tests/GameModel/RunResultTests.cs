@@ -28,6 +28,7 @@ public sealed class RunResultTests : IDisposable
             new() { Id = Feast, DungeonName = "Feast", IsOneTime = true },
             new() { Id = Tower, DungeonName = "Tower", DungeonType = DungeonType.TimeAttack, UnlockCondition = new UnlockConditionDungeon(Well, 1) },
         },
+        new CharacterMaster[] { new() { Id = 2, Name = "Poppy" } },
         new ItemMaster[]
         {
             new() { Id = Sword, Name = "Sword", Type = ItemCategoryType.Weapon },

@@ -17,12 +17,7 @@ internal sealed class TestGame : IDisposable
     /// <param name="tables">An array of rows for each table that isn't empty.</param>
     public TestGame(params Array[] tables)
     {
-        foreach (var table in tables)
-        {
-            _tables[table.GetType().GetElementType()!] = table;
-        }
-
-        Model = Start();
+        Model = Start(tables);
     }
 
     public FrameLoop Loop { get; } = Boot.Start();
@@ -34,11 +29,11 @@ internal sealed class TestGame : IDisposable
     /// <summary>All that the player owns and has done, to be compared.</summary>
     public string State => JsonSerializerFactory.Serialize(Model.Repository.ToSyncResult())!;
 
-    /// <summary>Ends the program and starts it again.</summary>
-    public void Restart()
+    /// <summary>Ends the program and starts it again, perhaps another version with other tables.</summary>
+    public void Restart(params Array[] tables)
     {
         Model.GameStorage.Finish();
-        Model = Start();
+        Model = Start(tables);
     }
 
     /// <summary>Starts again with the state before the last save.</summary>
@@ -62,8 +57,13 @@ internal sealed class TestGame : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    private GameModel Start()
+    private GameModel Start(Array[] tables)
     {
+        foreach (var table in tables)
+        {
+            _tables[table.GetType().GetElementType()!] = table;
+        }
+
         // The test runner would wait for all that is begun in its own context.
         Loop.Step();
         var model = Open();

@@ -9,7 +9,7 @@ public sealed class CharacterModel : ChildModelBase
     public INotifyItemChangedInventory<Id> UnlockedCharacterIds => Repository.UnlockedCharacterIds;
 
     public int LatestSelectedCharacterId =>
-        Repository.LatestSelectedCharacterId.Item ?? Masters.Characters.First(character => IsUnlocked(character.Id)).Id;
+        Masters.GetCharacter(Repository.LatestSelectedCharacterId.Item)?.Id ?? Masters.Characters.First(character => IsUnlocked(character.Id)).Id;
 
     public bool IsUnlocked(int characterId) =>
         Masters.GetCharacter(characterId) is { UnlockCondition: null } || UnlockedCharacterIds.TryGetItem(new(characterId), out _);

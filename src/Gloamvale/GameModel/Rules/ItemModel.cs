@@ -50,8 +50,12 @@ public sealed partial class ItemModel : ChildModelBase
 
     private IEnumerable<int> BoughtExtensions => Repository.PurchasedExtendStorehouseCapacityProductMasterIds.Items.Select(id => id.Value);
 
-    /// <summary>The highest id in use; new items get the following ones.</summary>
-    public int GetMaxItemId() => BaggageItems.Items.Concat(StorehouseItems.Items).Select(item => item.Id).DefaultIfEmpty().Max();
+    /// <summary>The highest id in use, also by items that the tables don't know; new ones get the following ids.</summary>
+    public int GetMaxItemId()
+    {
+        var all = Repository.ToSyncResult();
+        return all.BaggageItems!.Concat(all.StorehouseItems!).Select(item => item.Id).DefaultIfEmpty().Max();
+    }
 
     public bool IsBaggageFull(int characterMasterId) => BaggageItems.Items.Count() >= Parent.CharacterModel.GetBaggageCapacity(characterMasterId);
 

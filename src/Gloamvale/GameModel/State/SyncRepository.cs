@@ -16,8 +16,8 @@ public sealed class SyncRepository
         Gold = AddValue<int>(nameof(Gold));
         ExpeditionTicket = AddValue<int>(nameof(ExpeditionTicket));
         EquippedItemIds = AddItems<Id>(nameof(EquippedItemIds));
-        BaggageItems = AddItems<Item>(nameof(BaggageItems));
-        StorehouseItems = AddItems<Item>(nameof(StorehouseItems));
+        BaggageItems = AddItems<Item>(nameof(BaggageItems), IsUnknown);
+        StorehouseItems = AddItems<Item>(nameof(StorehouseItems), IsUnknown);
         PurchasedExtendStorehouseCapacityProductMasterIds = AddItems<Id>(nameof(PurchasedExtendStorehouseCapacityProductMasterIds));
         LatestSelectedCharacterId = AddValue<int?>(nameof(LatestSelectedCharacterId));
         UnlockedCharacterIds = AddItems<Id>(nameof(UnlockedCharacterIds));
@@ -25,7 +25,8 @@ public sealed class SyncRepository
         DungeonRecords = AddItems<ActionRecordDungeon>(nameof(DungeonRecords));
         GalleryAchievements = AddItems<GalleryAchievement>(nameof(GalleryAchievements));
         ExpeditionRecords = AddItems<ActionRecordExpedition>(nameof(ExpeditionRecords));
-        CurrentExpedition = AddValue<CurrentExpedition>(nameof(CurrentExpedition));
+        CurrentExpedition = AddValue<CurrentExpedition>(
+            nameof(CurrentExpedition), static away => away is { ExpeditionMaster: null } or { Character.CharacterMaster: null });
         ExpeditionCompleteInstantlyLog = AddValue<ExpeditionCompleteInstantlyLog>(nameof(ExpeditionCompleteInstantlyLog));
         ExpeditionNetworkFailedCount = AddValue<int>(nameof(ExpeditionNetworkFailedCount));
         ExpeditionValidationSuccessCount = AddValue<int>(nameof(ExpeditionValidationSuccessCount));
@@ -207,6 +208,8 @@ public sealed class SyncRepository
 
     private static SyncDifferenceItem ToDifference(SyncDataItem item) => new(item.PropertyName, item.Item);
 
+    private static bool IsUnknown(Item item) => item.ItemMaster is null;
+
     private static void Tell(ActionDisposable[] notifications)
     {
         foreach (var notification in notifications.Where(notification => !notification.IsNull))
@@ -215,18 +218,38 @@ public sealed class SyncRepository
         }
     }
 
-    private ItemHolder<T> AddValue<T>(string name)
+    /// <param name="name">The property.</param>
+    /// <param name="isUnknown">Tells what the tables lack. No rule meets it, but every save keeps it, for tables that know it again.</param>
+    private ItemHolder<T> AddValue<T>(string name, Func<T?, bool>? isUnknown = null)
     {
         var holder = new ItemHolder<T>(synchronized: true);
-        _properties.Add(name, new(holder, holder.Change, value => holder.Reset((T?)value, deferred: true), () => holder.Item));
+        T? unknown = default;
+        _properties.Add(name, new(holder, holder.Change, Reset, () => holder.Item ?? unknown));
         return holder;
+
+        ActionDisposable Reset(object? value)
+        {
+            var saved = (T?)value;
+            var isKept = isUnknown?.Invoke(saved) is not true;
+            unknown = isKept ? default : saved;
+            return holder.Reset(isKept ? saved : default, deferred: true);
+        }
     }
 
-    private DictionaryInventory<T> AddItems<T>(string name)
+    /// <inheritdoc cref="AddValue"/>
+    private DictionaryInventory<T> AddItems<T>(string name, Func<T, bool>? isUnknown = null)
         where T : IIdentifiable
     {
         var inventory = new DictionaryInventory<T>(synchronized: true);
-        _properties.Add(name, new(inventory, inventory.Change, items => inventory.Reset((T[]?)items, deferred: true), () => inventory.Items.ToArray()));
+        T[] unknown = [];
+        _properties.Add(name, new(inventory, inventory.Change, Reset, () => (T[])[.. inventory.Items, .. unknown]));
         return inventory;
+
+        ActionDisposable Reset(object? items)
+        {
+            var isKept = ((T[]?)items ?? []).ToLookup(item => isUnknown?.Invoke(item) is not true);
+            unknown = [.. isKept[false]];
+            return inventory.Reset([.. isKept[true]], deferred: true);
+        }
     }
 }

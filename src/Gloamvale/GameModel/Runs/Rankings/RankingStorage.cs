@@ -16,6 +16,9 @@ public sealed class RankingStorage(
     public const int CurrentRankingDataVersion = 2;
 
     private Dictionary<int, AdventureResult[]>? _ranking;
+
+    /// <summary>Those of dungeons or heroes that the tables lack. They stay in the file.</summary>
+    private AdventureResult[] _unknown = [];
     private MasterRepository? _masters;
 
     /// <summary>The results of each dungeon in the order of their ranks.</summary>
@@ -115,7 +118,12 @@ public sealed class RankingStorage(
         SaveStorage(FileName, ranking);
     }
 
-    public void Save() => SaveStorage(FileName, new([.. _ranking!.Select(dungeon => new RankingItem(dungeon.Key, dungeon.Value))]));
+    public void Save() => SaveStorage(FileName, new(
+    [
+        .. _ranking!.Values.SelectMany(results => results).Concat(_unknown)
+            .GroupBy(result => result.DungeonMasterId)
+            .Select(dungeon => new RankingItem(dungeon.Key, [.. dungeon])),
+    ]));
 
     public bool Exists() => ExistsStorage(FileName);
 
@@ -129,8 +137,12 @@ public sealed class RankingStorage(
         _ => (1, -(result.LapRecordsSeconds?.Count(seconds => seconds > 0) ?? 0), -result.Score),
     };
 
-    private Dictionary<int, AdventureResult[]> ToRanking(Ranking? ranking) =>
-        ranking?.Items.ToDictionary(item => item.DungeonMasterId, item => Rank(item.DungeonMasterId, item.Items)) ?? [];
+    private Dictionary<int, AdventureResult[]> ToRanking(Ranking? ranking)
+    {
+        var isKnown = (ranking?.Items ?? []).SelectMany(item => item.Items).ToLookup(result => result is { DungeonMaster: not null, CharacterMaster: not null });
+        _unknown = [.. isKnown[false]];
+        return isKnown[true].GroupBy(result => result.DungeonMasterId).ToDictionary(dungeon => dungeon.Key, dungeon => Rank(dungeon.Key, dungeon));
+    }
 
     /// <summary>Orders the results of a dungeon and tells each its rank.</summary>
     private AdventureResult[] Rank(int dungeonMasterId, IEnumerable<AdventureResult> results)

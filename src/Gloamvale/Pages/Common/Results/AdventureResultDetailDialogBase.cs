@@ -78,5 +78,5 @@ public abstract class AdventureResultDetailDialogBase<TModel> : ResultDialogBase
             _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {((int)(result.Score * (double)share)).ToSeparateString()}";
     }
 
-    private static string GetName(RewardItem? item) => item?.GetDisplayName() ?? TermDefinition.Common.None;
+    private static string GetName(RewardItem? item) => item is { ItemMaster: not null } ? item.GetDisplayName() : TermDefinition.Common.None;
 }
