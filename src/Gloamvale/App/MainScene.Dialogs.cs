@@ -1,5 +1,4 @@
 using GeneratedCommon.Tasks;
-using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Ranch;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
@@ -28,10 +27,6 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     public IObservable<Null?> ExternallyClosed => field ??= CreateExternallyClosed();
 
     private bool AcceptsBackKey => !LoadingIndicator.IsLoading && this.GetDataBagValue<DramaManager>() is not { IsPlaying: true };
-
-    /// <summary>Whether the window in front ends a run or leaves things behind when it is closed. No right click answers it.</summary>
-    private bool IsClosingCostly =>
-        DialogManager.CurrentDialog?.DataContext is CommonDialogModel { CostlyAnswer: false } or DungeonItemRetrievalDialogModel;
 
     /// <summary>A new group whose dialogs stand above those of any page and outlive it.</summary>
     public DialogGroup CreateMainSceneDialogGroup() => DialogManager.Create(_upperPanel, _upperPanel, CancellationToken.None, MainDialogOrder);
@@ -75,7 +70,7 @@ public sealed partial class MainScene : IPageDialogGroupGetter
 
     private IObservable<Null?> CreateRightClicks()
     {
-        var rightButton = new MouseButtonHandler(PointerButtons.Secondary, () => AcceptsBackKey && !IsClosingCostly);
+        var rightButton = new MouseButtonHandler(PointerButtons.Secondary, () => AcceptsBackKey);
         FireAndForget(TaskHelper.Run(rightButton));
         return rightButton.MouseUp;
     }

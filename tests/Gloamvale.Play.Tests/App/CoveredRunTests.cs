@@ -1,3 +1,4 @@
+using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
 using Quarn;
@@ -68,7 +69,43 @@ public sealed class CoveredRunTests : IDisposable
         }
 
         _host.Loop.Step(3 * Time.StepsPerSecond);
-        Assert.Equal(!movesToOk, _host.Run?.GameState == InGame.GameState.WaitInput);
+        Assert.Equal(!movesToOk, _host.Run?.GameState == GameState.WaitInput);
+    }
+
+    /// <summary>Whoever falls in a fight still taps the keys that dash, or that step back.</summary>
+    [Fact]
+    public void AFallIsNotGivenAwayByStepBacks()
+    {
+        var meat = _host.Game.Masters.GetItem(1300)!;
+        var hero = _host.Run!.Player;
+        hero.AddItem(DungeonItemFactory.CreateWithValue(meat, 1, null, ItemIdentificationType.All));
+        hero.HpData.Value = new HpData(0, 50);
+        _host.Player.Press(Key.V);
+
+        TapBefore(TermDefinition.Continuation.WatchAdvertisingMovie);
+        _host.Player.Click(TermDefinition.DungeonMenuDialog.GiveUp);
+        TapBefore(TermDefinition.DungeonItemRetrievalDialog.BringHome);
+        _host.Player.Press(Key.X);
+
+        _host.AwaitPart(meat.Name);
+
+        void TapBefore(string answer)
+        {
+            for (var secondsLeft = 3; secondsLeft > 0; secondsLeft -= _host.Player.Texts.Contains(answer) ? 1 : 0)
+            {
+                _host.Player.Press(Key.C, frames: 4);
+                _host.Loop.Step(8);
+                _host.Player.Press(Key.Escape, frames: 4);
+                _host.Loop.Step(8);
+                _host.Player.Press(GamepadButtons.East, frames: 4);
+                _host.Loop.Step(8);
+                _host.Player.MovePointer(default, PointerButtons.Secondary);
+                _host.Player.MovePointer(default);
+                _host.Loop.Step(20);
+            }
+
+            Assert.Contains(answer, _host.Player.Texts);
+        }
     }
 
     [Fact]

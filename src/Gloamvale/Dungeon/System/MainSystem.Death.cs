@@ -63,7 +63,7 @@ public sealed partial class MainSystem
             yield break;
         }
 
-        var answer = Ask(DungeonPage.ConfirmRetryPuzzle);
+        var answer = Ask(DungeonPage.ConfirmRetryPuzzle, costlyAnswer: false);
         yield return answer;
         if (answer.Result)
         {
@@ -81,7 +81,7 @@ public sealed partial class MainSystem
         while (true)
         {
             var answer = Ask(
-                string.Format(Continuation.ConfirmFormat, RemainingContinues), [Common.Close, Continuation.WatchAdvertisingMovie], costlyAnswer: false);
+                string.Format(Continuation.ConfirmFormat, RemainingContinues), [DungeonMenuDialog.GiveUp, Continuation.WatchAdvertisingMovie], costlyAnswer: false);
             yield return answer;
             if (!answer.Result)
             {

@@ -30,7 +30,8 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         }
         else if (costly == false)
         {
-            DataContextDisposables.Add(this.HoldBack(negative, positive));
+            CanCloseExternally = false;
+            HoldBack(negative.UIButton, positive.UIButton);
         }
 
         if (this.GetDataBagValue<GamePadController>() is not { } gamePad)
@@ -41,7 +42,10 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         if (DataContext is CommonDialogModel { Mode: CommonDialogMode.OkCancel })
         {
             Bind(GamePad.ButtonType.A, positive, true);
-            Bind(GamePad.ButtonType.B, negative, false);
+            if (costly != false)
+            {
+                Bind(GamePad.ButtonType.B, negative, false);
+            }
 
             // The confirming key presses what is selected, so its cap would stand on the wrong button.
             GamePadController.ShowIcon(positive.Object, costly != true);

@@ -86,7 +86,8 @@ public sealed partial class DungeonPage
             .. player.EquippedItems.Where(static item => item.ItemMaster?.Type is ItemCategoryType.Weapon or ItemCategoryType.Shield),
             .. player.Items.Select(static item => item.Item).Where(static item => item.ItemMaster?.Type == ItemCategoryType.Feed),
         ];
-        return items.Length > 0 && await this.GetDialogGroup().ShowAsync<bool>(Dialogs.CreateDungeonItemRetrieval(items), NavigationToken);
+        return items.Length > 0 && await this.GetDialogGroup().ShowAsync<bool>(
+            Dialogs.CreateDungeonItemRetrieval(items), NavigationToken, options: DialogCreationOptions.PageModalWithCanNotClose);
     }
 
     private async Task ShowSalvagedItemsAsync(DungeonResult result)

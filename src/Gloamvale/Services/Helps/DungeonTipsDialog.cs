@@ -28,7 +28,7 @@ public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel,
         {
             if (!isAskedFor)
             {
-                DataContextDisposables.Add(this.HoldBack(decide));
+                HoldBack(decide.UIButton);
             }
         });
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reactive.Subjects;
 using System.Runtime.ExceptionServices;
 using GeneratedCommon.Tasks;
@@ -17,6 +18,7 @@ public abstract class DialogBase : NavigatableViewBase
 {
     private const float FadeInSeconds = 0.1f;
     private const float FadeOutSeconds = 0.08f;
+    private const float HoldBackSeconds = 0.7f;
 
     private readonly Subject<Null?> _dataContextChanging = new();
     private readonly Subject<Null?> _loaded = new();
@@ -26,6 +28,7 @@ public abstract class DialogBase : NavigatableViewBase
     private ExceptionDispatchInfo? _failure;
     private CanvasGroup _background = null!;
     private QuarnObject? _formerSelection;
+    private Selectable[] _heldBack = [];
     private bool _isClosing;
 
     /// <summary>The group that shows the dialog at present.</summary>
@@ -36,7 +39,11 @@ public abstract class DialogBase : NavigatableViewBase
     public string PrefabName { get; private set; } = "";
 
     /// <summary>Whether the back key closes the dialog.</summary>
-    public bool CanCloseExternally { get; protected set; }
+    public bool CanCloseExternally
+    {
+        get => field && _heldBack.Length == 0;
+        protected set;
+    }
 
     public int AnimationPatternId { get; private set; }
 
@@ -138,6 +145,16 @@ public abstract class DialogBase : NavigatableViewBase
         _background.Alpha = 0;
     }
 
+    /// <summary>
+    /// Keeps the dialog from being answered for a moment after it has opened, by its buttons and by the back key. It is for dialogs
+    /// that come unasked in a fight, because the keys that answer them also attack and dash.
+    /// </summary>
+    protected void HoldBack(params Selectable[] buttons)
+    {
+        _heldBack = buttons;
+        SetAnswerable(false);
+    }
+
     /// <summary>Closes the dialog; a second call does nothing.</summary>
     protected void Close()
     {
@@ -188,7 +205,29 @@ public abstract class DialogBase : NavigatableViewBase
         Object.World.Events.Selected = FirstSelected?.Object;
         IsLoaded = true;
         _loaded.OnNext(null);
+        StartRoutine(ReleaseAnswers());
         return true;
+    }
+
+    private IEnumerator ReleaseAnswers()
+    {
+        if (_heldBack.Length > 0)
+        {
+            yield return new WaitForSeconds(HoldBackSeconds);
+            SetAnswerable(true);
+            _heldBack = [];
+            Object.World.Events.Selected ??= FirstSelected?.Object;
+        }
+    }
+
+    /// <summary>Without a fade: the dialog opens with its buttons dim.</summary>
+    private void SetAnswerable(bool value)
+    {
+        foreach (var button in _heldBack)
+        {
+            button.Interactable = value;
+            button.ResetGraphics();
+        }
     }
 
     private async Task FadeOutAsync()

@@ -16,6 +16,6 @@ public sealed class EnemyCaptureDialog : DialogBase<EnemyCaptureDialogModel>
             () => string.Format(
                 null, Model.IsTamed ? TermDefinition.DungeonPage.EnemyCaptureOnAcceptance : TermDefinition.DungeonPage.EnemyCaptureOnReject, Model.Enemy.Name),
             frame.AddText(alignment: Alignment.UpperCenter));
-        Disposables.Add(this.HoldBack(frame.AddCloseButton(Close, look: ButtonLook.Golden)));
+        HoldBack(frame.AddCloseButton(Close, look: ButtonLook.Golden).UIButton);
     }
 }

@@ -15,8 +15,9 @@ public sealed class DungeonItemRetrievalDialog : ResultDialogBase<DungeonItemRet
         var list = frame.AddItems(static row => new DungeonItemRetrievalContent(row));
         Show(() => Model.Items, items => list.DataContext = items);
         var buttons = frame.AddButtonRow();
-        Disposables.Add(this.HoldBack(buttons.AddClose(Close, look: ButtonLook.Red)));
-        buttons.Add(Terms.BringHome, GamePad.ButtonType.Y, () => FireAndForget(RetrieveAsync()), ButtonLook.Golden);
+        var leave = buttons.Add(Terms.Leave, null, Close, ButtonLook.Red);
+        var bringHome = buttons.Add(Terms.BringHome, GamePad.ButtonType.Y, () => FireAndForget(RetrieveAsync()), ButtonLook.Golden);
+        HoldBack(leave.UIButton, bringHome.UIButton);
     }
 
     private async Task RetrieveAsync()
