@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.Hashing;
 
 namespace Quarn;
 
@@ -186,7 +187,10 @@ public sealed class AssetBundle : IDisposable
             file.ReadExactly(bytes);
         }
 
-        return bytes;
+        // The decoder of sounds can take a damaged file for an endless one.
+        return bytes.Length < entry.Length || Crc32.HashToUInt32(bytes) == entry.Crc32
+            ? bytes
+            : throw new InvalidDataException($"The asset file '{entry}' is damaged.");
     }
 
     private PictureFile LoadTexture(NamedAssets named, ZipArchiveEntry picture) =>

@@ -57,9 +57,15 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Contains("SoundClip", Assert.Throws<InvalidCastException>(() => _bundle.Load<SoundClip>("images/badge")).Message, StringComparison.Ordinal);
         Assert.Empty(_bundle.LoadAll<SoundClip>("images/badge"));
 
-        var half = _folder + "/half.bundle";
-        File.WriteAllBytes(half, File.ReadAllBytes(BundlePath)[..5000]);
-        Assert.Contains(half, Assert.Throws<InvalidDataException>(() => AssetBundle.Open(half)).Message, StringComparison.Ordinal);
+        var damaged = _folder + "/damaged.bundle";
+        var bytes = File.ReadAllBytes(BundlePath);
+        File.WriteAllBytes(damaged, bytes[..5000]);
+        Assert.Contains(damaged, Assert.Throws<InvalidDataException>(() => AssetBundle.Open(damaged)).Message, StringComparison.Ordinal);
+
+        bytes[bytes.AsSpan().IndexOf("OggS"u8) + 1000]++;
+        File.WriteAllBytes(damaged, bytes);
+        using var bundle = AssetBundle.Open(damaged);
+        Assert.Contains("sounds/bell.ogg", Assert.Throws<InvalidDataException>(() => bundle.Load<SoundClip>("sounds/bell")).Message, StringComparison.Ordinal);
     }
 
     private void Write(string name, byte[] bytes)

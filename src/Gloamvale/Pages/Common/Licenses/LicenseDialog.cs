@@ -22,6 +22,7 @@ public sealed class LicenseDialog : DialogBase<LicenseDialogModel>
         ("SDL", "zlib License"),
         ("Skia", "BSD 3-Clause License"),
         ("SkiaSharp", "MIT License"),
+        ("System.IO.Hashing", "MIT License"),
         ("System.Reactive", "MIT License"),
         ("zlib", "zlib License"),
     ];
