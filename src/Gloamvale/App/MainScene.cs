@@ -44,7 +44,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        LoadingIndicator = new LoadingIndicator(_loadingPanel, SynchronizationContext);
+        LoadingIndicator = new LoadingIndicator(_loadingPanel, SynchronizationContext.Current);
         _gamePadController = Object.AddComponent(new GamePadController());
         this.SetDataBagValue(_gamePadController);
         Application.Current.UnhandledException.Subscribe(HandleException).AddTo(Disposables);

@@ -117,6 +117,19 @@ public sealed class MainSceneTests : IDisposable
         host.Await("English");
     }
 
+    [Fact]
+    public void AnyThreadMayAskForTheBusyMark()
+    {
+        using var host = new GameHost(_folder.Path);
+        host.AwaitPage<StartupTitlePage>();
+        var indicator = host.Scene.LoadingIndicator;
+        var mark = host.Loop.StepUntilDone(Task.Run(indicator.Hold));
+        host.StepUntil(() => indicator.IsLoading);
+
+        host.Loop.StepUntilDone(Task.Run(mark.Dispose));
+        host.StepUntil(() => !indicator.IsLoading);
+    }
+
     [Theory]
     [InlineData("ja_JP", false)]
     [InlineData("en_GB", true)]
