@@ -40,6 +40,20 @@ internal sealed class SceneChecks(GameSettingMasterDrama setting, IReadOnlyDicti
                 Check(action, section, names);
             }
         }
+
+        CheckLoops(libretto);
+    }
+
+    private void CheckLoops(DramaLibretto libretto)
+    {
+        var actions = libretto.Sections.SelectMany(static section => section.Actions ?? []).ToList();
+        foreach (var loop in actions.OfType<DramaActionPlaySoundEffect>().Where(static sound => sound.LoopCount == 0))
+        {
+            if (!actions.SkipWhile(action => action != loop).Any(action => action is DramaActionStopAllSoundEffects || (action as DramaActionStopSoundEffect)?.Name == loop.Name))
+            {
+                Add(loop, "loop_count", $"'{loop.Name}' would never end: stop it in a later section");
+            }
+        }
     }
 
     private void Check(DramaAction action, DramaSection section, HashSet<string?> names)

@@ -24,6 +24,8 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     private const float SkipHeight = 72;
     private const int ChoiceDelay = 250;
 
+    private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(0.8);
+
     private readonly CompositeDisposable _disposables = [];
     private readonly SceneView _sceneView;
     private readonly ElementViewSource _elementViewSource;
@@ -89,8 +91,13 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
             AddSkipButton(gamePad, skip.Cancel);
         }
 
+        var formerSounds = audioPlayer.AudioSequencers;
         _group.FadeAsync(1, FadeSeconds, ct).FireAndForget();
         await player.PlayAsync(script, skip.Token);
+        foreach (var music in audioPlayer.AudioSequencers.Except(formerSounds).Where(static sound => sound.PlayList.Category == AudioCategories.Bgm))
+        {
+            music.FadeOut(MusicFade).FireAndForget();
+        }
 
         // What lies below can be used while the last picture fades.
         _group.BlocksPointer = false;

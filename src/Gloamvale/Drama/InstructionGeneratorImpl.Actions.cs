@@ -1,5 +1,6 @@
 using Pelvane.Drama.PrimitiveTypes;
 using Pelvane.Drama.ViewModels;
+using Pelvane.Gloamvale.ResourceModel;
 using Choice = Pelvane.Drama.Generator.BranchItem;
 
 namespace Pelvane.Gloamvale;
@@ -39,16 +40,16 @@ public sealed partial class InstructionGeneratorImpl
                 Context.SetBackgroundImage(id is null ? null : $"Background/{id:D5}", duration);
                 break;
             case DramaActionPlayMusic music:
-                Context.PlayMusic("Musics/" + music.Name, music.LoopCount, music.Volume, fadeDuration);
+                Context.PlayMusic(Musics.RootPath + music.Name, music.LoopCount, music.Volume ?? Musics.Volume, fadeDuration);
                 break;
             case DramaActionStopMusic:
                 Context.StopMusic(fadeDuration);
                 break;
             case DramaActionPlaySoundEffect sound:
-                Context.PlaySound("SoundEffects/" + sound.Name, sound.LoopCount, sound.Volume, fadeDuration);
+                Context.PlaySound(SoundEffects.RootPath + sound.Name, sound.LoopCount, sound.Volume ?? SoundEffects.Volume, fadeDuration);
                 break;
             case DramaActionStopSoundEffect sound:
-                Context.StopSound("SoundEffects/" + sound.Name, fadeDuration);
+                Context.StopSound(SoundEffects.RootPath + sound.Name, fadeDuration);
                 break;
             case DramaActionStopAllSoundEffects:
                 Context.StopAllSounds(fadeDuration);

@@ -74,6 +74,7 @@ public sealed class TableBuildTests
     [InlineData("Item", """{"id": 9, "type": "Wand", "name": "A", "description": "B", "image_id": 99}""", "image_id: there is no Images/Item/rod_99")]
     [InlineData("Item", """{"id": 9, "type": "Food", "name": "A", "description": "Restores 30 HP. Grandmother swore by it.", "image_id": 1}""", "description: bag and shop show only the last sentence, 'Grandmother swore by it.'")]
     [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "PlayMusic", "name": "hum"}]}]}]}]}""", "name: there is no Sounds/Musics/hum")]
+    [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "StopSoundEffect", "name": "cat_1"}, {"discriminator": "PlaySoundEffect", "name": "cat_1", "loop_count": 0}]}]}]}]}""", "loop_count: 'cat_1' would never end")]
     [InlineData("Item", """{"id": 9, "type": "Potion", "name": "A", "description": "B", "image_id": 1, "skill": {"id": "CureHp"}}""", "values: CureHp takes HitPoints")]
     [InlineData("Item", """{"id": 9, "type": "Potion", "name": "A", "description": "B", "image_id": 1, "skill": {"id": "Eyewash", "values": [0]}}""", "values: number 1 of Eyewash: it would do nothing")]
     [InlineData("Item", """{"id": 9, "type": "Potion", "name": "A", "description": "B", "image_id": 1, "skill": {"id": "MaxHpUp", "values": [5, 3]}}""", "values: number 1 of MaxHpUp: the least, 5, is more than the most, 3")]

@@ -35,7 +35,7 @@ public sealed class SceneTests : IDisposable
         _player = new HeadlessPlayer(_loop);
         _screen.AddComponent(new FrameworkRootElement());
         _gamePad = _screen.AddComponent(new GamePadController());
-        _audio = new AudioPlayer(new AudioEngineQuarn(_screen));
+        _audio = new AudioPlayer(new AudioEngineQuarn(_screen) { ResourceProvider = new AssetManager().Sounds });
         Log.Received += Note;
         _loop.Step();
     }
@@ -154,6 +154,31 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void ASceneIsAsLoudAsTheGameAndItsMusicEndsWithIt()
+    {
+        var village = _audio.Play(Musics.BgmHome, EnsembleMode.Replace);
+        var (scene, _) = Start(new DramaLibretto
+        {
+            Sections =
+            [
+                new()
+                {
+                    Identifier = "party",
+                    Actions = [new DramaActionPlayMusic { Name = "title" }, new DramaActionPlaySoundEffect { Name = "victory" }],
+                    TalkActor = Say("", "Cheers!").TalkActor,
+                },
+            ],
+        });
+        WaitFor("Cheers!");
+        Assert.Equal([Musics.Volume, SoundEffects.Volume], _audio.AudioSequencers.Except([village]).Select(static sound => sound.PlayList.Tracks.Single().Volume));
+
+        _player.Click(Page);
+        _loop.StepUntilDone(scene);
+        _loop.Step(60);
+        Assert.DoesNotContain(_audio.AudioSequencers, sound => sound != village && sound.PlayList.Category == AudioCategories.Bgm);
+    }
+
+    [Fact]
     public void ASceneThatFailsEndsAndSaysWhy()
     {
         var (scene, view) = Start(new DramaLibretto { Sections = [new() { Identifier = "cliff", Actions = [new DramaActionLoadSection { SectionIdentifier = "bridge" }] }] });
@@ -249,8 +274,7 @@ public sealed class SceneTests : IDisposable
 
     private void Note(LogEntry entry)
     {
-        // The test's assets have no sounds, and each says so.
-        if (entry.Text.Contains("story scene"))
+        if (entry.Level == LogLevel.Error)
         {
             _errors.Add(entry);
         }
