@@ -9,7 +9,7 @@ public sealed partial class DramaMessage
 
     [Field(1)] public FontSizeType? FontSize { get; set; }
 
-    /// <summary>How long the text takes to appear, in seconds.</summary>
+    /// <summary>Between two letters, in seconds.</summary>
     [Field(2)] public double? WaitDuration { get; set; }
 
     [Field(3)] public DramaMessageAnchor? DramaMessageAnchor { get; set; }

@@ -12,7 +12,7 @@ public sealed partial class GameSettingMasterDrama : GameSettingMaster
 
     [Field(2)] public ActorAnimation DefaultAnimation { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <inheritdoc cref="DramaMessage.WaitDuration"/>
     [Field(3)] public double DefaultMessageWaitDuration { get; set; }
 
     [Field(4)] public FontSizeType DefaultFontSize { get; set; }
