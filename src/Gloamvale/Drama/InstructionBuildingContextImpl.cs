@@ -1,4 +1,5 @@
 using GeneratedCommon.Drama;
+using Pelvane.Drama;
 using Pelvane.Drama.Generator;
 
 namespace Pelvane.Gloamvale;
@@ -37,10 +38,19 @@ public sealed class InstructionBuildingContextImpl(int width, int height) : Inst
     {
         var speaker = RequirePortrait(alignment);
         speaker.Focus();
+        AddInstruction(new InstructionState(speaker.ImageName, SpeakerLight.Speaking));
         foreach (var listener in Portraits.Except([speaker]))
         {
             listener.Unfocus();
+            AddInstruction(new InstructionState(listener.ImageName, SpeakerLight.Listening));
         }
+    }
+
+    /// <summary>Says a line, waits for the reader and takes away the sign that waits for him.</summary>
+    internal void Say(string? name, string line, int letterDuration, string? voice)
+    {
+        MessageWindow.Show(name, line, letterDuration, voice);
+        AddInstruction(new InstructionState(MessageWindow.DialogName, WaitingMotion.Read));
     }
 
     protected override void InitializeElements()

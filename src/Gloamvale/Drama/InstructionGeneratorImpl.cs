@@ -56,7 +56,7 @@ public sealed partial class InstructionGeneratorImpl(int width, int height, Game
                 window.SetTextAlignment(anchor.ToHorizontalAlignment(), anchor.ToVerticalAlignment());
             }
 
-            window.Show(talk.Name, message.Message, message.GetMessageDuration(setting.DefaultMessageWaitDuration), message.VoiceName);
+            Context.Say(talk.Name, message.Message, message.GetMessageDuration(setting.DefaultMessageWaitDuration), message.VoiceName);
         }
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelvane.Drama.Generator;
 using Pelvane.Drama.Views.Quarn;
 using Quarn;
 
@@ -8,6 +7,9 @@ namespace Pelvane.Gloamvale;
 /// <summary>Lets the sign that waits for the reader bob up and down. It goes as soon as the reader goes on.</summary>
 internal sealed class WaitingMotion : ElementStateGroup
 {
+    /// <summary>The state of a window once the reader has gone on from its line.</summary>
+    public const string Read = "Read";
+
     private const float Height = 7;
     private const float Seconds = 0.9f;
 
@@ -17,7 +19,7 @@ internal sealed class WaitingMotion : ElementStateGroup
     protected override void OnStateChanged(string state)
     {
         base.OnStateChanged(state);
-        if (state == ConceptualWindow.Read)
+        if (state == Read)
         {
             Object.ActiveSelf = false;
         }

@@ -57,15 +57,9 @@ public sealed class DictionaryInventory<T>(bool synchronized = true) : INotifyIt
         }
     }
 
-    private IInventoryItemChangedArg<T>? Remove(IInventoryItemChangedArg<T> arg)
-    {
-        if (!arg.Id.HasValue)
-        {
-            return _items.Remove(arg.Item!.Id) ? arg : null;
-        }
-
-        return _items.Remove(arg.Id, out var removed) ? InventoryItemChangedArg.Remove(removed) : null;
-    }
+    /// <summary>Tells of the item that was there: whoever keeps it in an order of his own couldn't find another one with its key.</summary>
+    private InventoryItemChangedArg<T>? Remove(IInventoryItemChangedArg<T> arg) =>
+        _items.Remove(arg.Id.HasValue ? arg.Id : arg.Item!.Id, out var removed) ? InventoryItemChangedArg.Remove(removed) : null;
 
     private InventoryItemChangedArg<T>? Update(T item)
     {

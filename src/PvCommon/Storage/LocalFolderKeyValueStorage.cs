@@ -8,11 +8,21 @@ public sealed class LocalFolderKeyValueStorage(IStorage store, string extension 
     {
     }
 
-    public IEnumerable<string> Keys =>
-        from file in store.GetFiles()
-        let name = Path.GetFileName(file)
-        where name.EndsWith(extension, StringComparison.Ordinal)
-        select name[..^extension.Length];
+    /// <summary>Those of the moment at which they are walked.</summary>
+    public IEnumerable<string> Keys
+    {
+        get
+        {
+            foreach (var file in store.GetFiles())
+            {
+                var name = Path.GetFileName(file);
+                if (name.EndsWith(extension, StringComparison.Ordinal))
+                {
+                    yield return name[..^extension.Length];
+                }
+            }
+        }
+    }
 
     public string GetPath(string key) => key + extension;
 

@@ -74,6 +74,24 @@ public sealed class DramaPlayerTests : IDisposable
     }
 
     [Fact]
+    public void ARaceThatEndsAProcedureGoesOnWhereItBegan()
+    {
+        var play = _theatre.Play(
+        [
+            new Procedure("race", Parallel(ParallelMode.Any, LoadProcedure("aside"), LoadProcedure("noise"), WaitReaction())),
+            new Procedure("goal", Exit()),
+            new Procedure("aside", Wait(Timeout.Infinite)),
+            new Procedure("noise", PlaySound("noise")),
+            new Procedure("further", Exit()),
+        ]);
+        _theatre.Loop.Step(5);
+        _theatre.Answer();
+        _theatre.Loop.StepUntilDone(play);
+
+        Assert.Equal(("goal", null), (_theatre.Player.Scene.Name, _theatre.Failure));
+    }
+
+    [Fact]
     public void EveryAnswerIsRememberedAndOnlyOneThatLeadsSomewhereChangesTheWay()
     {
         var choice = WaitReaction(5, new SelectionItemLoadProcedure("go", "away", 1), new SelectionItem("stay", 2), new SelectionItem("ghost", 3));

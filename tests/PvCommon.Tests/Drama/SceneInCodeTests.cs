@@ -72,6 +72,23 @@ public sealed class SceneInCodeTests : IDisposable
         Assert.Equal([East], _theatre.Memory.Selected[Crossroads]);
     }
 
+    [Fact]
+    public void LinesNeedNobodyWhoManagesStates()
+    {
+        var author = new Author();
+        Exception? failure = null;
+        var player = new DramaPlayer(new Scene(), _theatre.Player.AudioPlayer);
+        player.UnhandledException += exception => failure = exception;
+        var line = author.Generate(static stage =>
+        {
+            stage.Keeper.Focus();
+            stage.End("Hello.");
+        });
+
+        _theatre.Loop.StepUntilDone(player.PlayAsync(new(null, [new(null, author.InitializationInstruction), new("line", line)]), default));
+        Assert.Null(failure);
+    }
+
     private static Procedure[] Write()
     {
         var author = new Author();

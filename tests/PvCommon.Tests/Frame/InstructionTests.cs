@@ -73,7 +73,12 @@ public class InstructionTests
         void Pass(TimeSpan after)
         {
             clock.Elapsed += after;
-            context.Stop(() => true);
+            Assert.True(SpinWait.SpinUntil(() => !context.IsEmpty, TimeSpan.FromSeconds(30)));
+
+            // A thread that runs the scheduler has to come to other things, too.
+            var batches = 0;
+            context.Stop(() => ++batches == 100);
+            Assert.NotEqual(100, batches);
         }
 
         var run = scheduler.RunAsync(clock);
@@ -82,7 +87,7 @@ public class InstructionTests
         Assert.True(scheduler.RunAsync().IsFaulted);
         scheduler.Pause();
         Pass(Second);
-        Pass(60 * Second);
+        clock.Elapsed += 60 * Second;
         scheduler.Resume();
         Pass(TimeSpan.Zero);
         Pass(2 * Second);

@@ -30,33 +30,31 @@ public sealed class TimekeeperTests
         framed.Dispose();
         source.Update();
         Assert.Equal(3, source.FrameCount);
+        Assert.Throws<ArgumentNullException>(static () => new FramedTimekeeper<FixedTimekeeper>(null!));
     }
 
     [Fact]
-    public void ASynchronizedTimekeeperLeavesOutSlowAnswers()
+    public void ASynchronizedTimekeeperLeavesOutSlowAnswersAndNeedsNoFrames()
     {
-        _loop.Step();
-        var remote = new SimpleTimekeeper(Time.Provider.GetUtcNow() - TimeSpan.FromHours(1));
-        var framesToAnswer = 2;
-        var timekeeper = new SyncTimekeeper(async () =>
+        var remote = new SimpleTimekeeper(DateTimeOffset.UtcNow - TimeSpan.FromHours(1));
+        var delay = TimeSpan.Zero;
+        var timekeeper = new SyncTimekeeper(() =>
         {
-            await TaskHelper.DelayFrame(framesToAnswer / 2);
             var answer = remote.Elapsed;
-            await TaskHelper.DelayFrame(framesToAnswer / 2 - 1);
-            return answer;
+            Thread.Sleep(delay);
+            return Task.FromResult<ElapsedTime?>(answer);
         });
         for (var i = 0; i < SyncTimekeeper.QueueLength; i++)
         {
             _loop.StepUntilDone(timekeeper.Synchronize());
         }
 
-        Assert.Equal(remote.Elapsed.TotalSeconds, timekeeper.Elapsed.TotalSeconds, 0.02);
-        var delay = timekeeper.AverageDelay;
-
-        framesToAnswer = 60;
+        var (usualDelay, start) = (timekeeper.AverageDelay, remote.Elapsed);
+        delay = usualDelay + 2 * SyncTimekeeper.ErrorThreadhold;
         _loop.StepUntilDone(timekeeper.Synchronize());
-        Assert.Equal(delay, timekeeper.AverageDelay);
-        Assert.Equal(remote.Elapsed.TotalSeconds, timekeeper.Elapsed.TotalSeconds, 0.02);
+        Assert.Equal(usualDelay, timekeeper.AverageDelay);
+        Assert.True(remote.Elapsed - start >= SyncTimekeeper.ErrorThreadhold);
+        Assert.InRange((remote.Elapsed - timekeeper.Elapsed).Duration(), TimeSpan.Zero, usualDelay + TimeSpan.FromMilliseconds(20));
     }
 
     [Fact]

@@ -223,7 +223,8 @@ public sealed class InventoryViewTests : IDisposable
             {
                 0 => _source.Clear(),
                 1 or 2 => _source.Reset(Enumerable.Range(0, 8).Select(_ => AnyGem()).DistinctBy(x => x.Id).ToArray()),
-                < 6 => _source.Remove(AnyGem().Id),
+                < 5 => _source.Remove(AnyGem().Id),
+                5 => _source.Remove(AnyGem()),
                 < 10 => _source.Add(AnyGem()),
                 _ => _source.Update(AnyGem()),
             };

@@ -71,6 +71,17 @@ public sealed class ApiClientTests
     }
 
     [Fact]
+    public void AnAnswerOfTheWrongTypeIsNotAskedForAgain()
+    {
+        var questions = 0;
+        var client = new DummyApiClient { ErrorHandler = new DefaultApplicationErrorHandler(Json, _ => Task.FromResult(++questions < 3)) };
+        client.AddDummyLogic("Count", static (_, _, _) => Task.FromResult<object?>("seven"));
+
+        Assert.Throws<InvalidCastException>(() => _loop.StepUntilDone(client.Post<Null, int>("Count", "/", null)));
+        Assert.Equal(0, questions);
+    }
+
+    [Fact]
     public void ExclusiveCallsTakeTurnsInTheirOrderAlsoAfterAFailure()
     {
         var client = new DummyApiClient();

@@ -100,10 +100,12 @@ public sealed class LocalFolderStorageTests : IDisposable
     public void AKeyThatWasNeverWrittenHasNoText()
     {
         var settings = new LocalFolderKeyValueStorage(_storage.BasePath, "Option");
+        var keys = settings.Keys;
         Assert.Null(settings.Read("config"));
         settings.Write("config", "");
         settings.Write("gdpr", "yes");
         Assert.Equal([("config", ""), ("gdpr", "yes")], settings.ReadAll().Order());
+        Assert.Equal(["config", "gdpr"], keys.Order());
         Assert.Equal(["config.dat", "gdpr.dat"], Directory.GetFiles(Path.Combine(_storage.BasePath, "Option")).Select(Path.GetFileName).Order());
         settings.Delete("config");
         Assert.Null(settings.Read("config"));

@@ -31,9 +31,9 @@ public sealed class GridListTests
     [Fact]
     public void OnlyLinesNearTheViewHaveViewsAndTheyStandWhereTheyBelong()
     {
-        _list.DataContext = Enumerable.Range(0, 400).Cast<object>().ToArray();
+        _list.DataContext = Enumerable.Range(0, 400).Select(static i => i == 1 ? null : (object)i).ToArray();
         _loop.Step(2);
-        Assert.Equal(Enumerable.Range(0, 9 * 4), Seen);
+        Assert.Equal(Enumerable.Range(0, 9 * 4).Except([1]), Seen);
         Assert.Equal(100 * 110 - 10, _list.ItemsContainerTransform.Height);
 
         // Row 50 comes to the upper edge: three lines before it and five after the last one that fits keep views.
@@ -43,6 +43,23 @@ public sealed class GridListTests
         var cell = _list.GetCellView(50 * 4 + 2)!.RectTransform;
         Assert.Equal(new Vector2(220 + 50, -(50 * 110 + 50)), cell.AnchoredPosition);
         Assert.Equal(36, _list.Items.Count);
+    }
+
+    [Fact]
+    public void CellsThatComeInTwoFramesBeforeALayoutAllGetTheirPlaces()
+    {
+        _list.DataContext = Enumerable.Range(0, 400).Cast<object>().ToArray();
+        _loop.Step(2);
+        Scroll(4);
+        TaskHelper.Post(() => Scroll(8));
+        _loop.Step(2);
+        Assert.All(Seen, i => Assert.Equal(-(i / 4 * 110 + 50), _list.GetCellView(i)!.RectTransform.AnchoredPosition.Y));
+
+        void Scroll(int row)
+        {
+            _scroll.Content!.AnchoredPosition = new Vector2(0, row * 110);
+            _list.UpdateItems();
+        }
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class SmallBehaviourTests
     private readonly QuarnObject _canvas = Canvas.Create("scene").Object;
 
     [Theory]
-    [InlineData(100, 30, "the old gate", "the old..")]
+    [InlineData(100, 30, "the old gate", "the old ..")]
     [InlineData(100, 100, "the old gate", "the old gate")]
     [InlineData(500, 20, "the old gate", "the old gate")]
     [InlineData(5, 20, "gate", "..")]
@@ -23,6 +23,17 @@ public sealed class SmallBehaviourTests
         text.Object.AddComponent(new TextTrimmer());
         _loop.Step(3);
         Assert.Equal(shown, text.Content);
+    }
+
+    [Fact]
+    public void AScrollThatIsCancelledBeforeItBeginsEndsCancelled()
+    {
+        var scroll = _canvas.AddComponent(new ScrollView { Content = _canvas.AddChild("content", new RectTransform(), new Image()).RectTransform });
+        using var cancel = new CancellationTokenSource();
+        var scrolling = scroll.ScrollAsync(Vector2.One, 100, cancel.Token, delay: 1000);
+        cancel.Cancel();
+        _loop.Step(2);
+        Assert.True(scrolling.IsCanceled);
     }
 
     [Theory]

@@ -3,17 +3,23 @@ using System.Text;
 namespace PvCommon.Diagnostics;
 
 /// <summary>
-/// Appends lines to a file named after a type, below the program's folder, or to a general one below the user's
-/// documents.
+/// Writes lines to a file named after a type, below the program's folder, or to a general one below the user's
+/// documents. The first line replaces what an earlier run has left there.
 /// </summary>
-public readonly struct FileLogger(Type? type, string relativePath)
+public struct FileLogger(Type? type, string relativePath)
 {
     private readonly string _path = Path.Combine(
         type == null ? Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments) : AppContext.BaseDirectory,
         relativePath,
         $"{type?.Name ?? "log"}.txt");
 
-    public void Write(string message) => File.AppendAllText(_path, message + Environment.NewLine, Encoding.UTF8);
+    private StreamWriter? _writer;
+
+    public void Write(string message)
+    {
+        _writer ??= new(_path, append: false, Encoding.UTF8) { AutoFlush = true };
+        _writer.WriteLine(message);
+    }
 
     public void Write(object? obj) => Write(obj?.ToString() ?? "");
 

@@ -30,7 +30,7 @@ public sealed class ConceptualCaptionedMessageWindow : ConceptualWindow
 
     public string CaptionName => Name + ".Caption";
 
-    protected override string DialogName => Name + ".Dialog";
+    public override string DialogName => Name + ".Dialog";
 
     public void SetCaptionFont(int fontSize) => Context.AddInstruction(new InstructionDialogFont(CaptionName, fontSize));
 

@@ -6,12 +6,6 @@ namespace Pelvane.Drama.Generator;
 /// <summary>A place on the stage where one actor stands at a time.</summary>
 public sealed class ConceptualPortrait : ConceptualElement
 {
-    /// <summary>The state of a portrait while its actor speaks.</summary>
-    public const string Speaking = "Speaking";
-
-    /// <summary>The state of a portrait while somebody else speaks.</summary>
-    public const string Listening = "Listening";
-
     public ConceptualPortrait(string name, InstructionBuildingContext context, Rectangle rectangle, PortraitAlignment alignment, int order = ActorOrderOffset)
         : base(name, context)
     {
@@ -96,7 +90,7 @@ public sealed class ConceptualPortrait : ConceptualElement
     }
 
     /// <summary>Brings the actor to the front as the one who speaks.</summary>
-    public void Focus() => Context.AddInstruction(new InstructionOrder(ImageName, Order + 1), new InstructionState(ImageName, Speaking));
+    public void Focus() => Context.AddInstruction(new InstructionOrder(ImageName, Order + 1));
 
-    public void Unfocus() => Context.AddInstruction(new InstructionOrder(ImageName, Order), new InstructionState(ImageName, Listening));
+    public void Unfocus() => Context.AddInstruction(new InstructionOrder(ImageName, Order));
 }

@@ -6,13 +6,10 @@ namespace Pelvane.Drama.Generator;
 /// <summary>A window with text.</summary>
 public abstract class ConceptualWindow(string name, InstructionBuildingContext context, Rectangle rectangle) : ConceptualElement(name, context)
 {
-    /// <summary>The state of a window once the reader has gone on from its line.</summary>
-    public const string Read = "Read";
-
     public Rectangle Rectangle { get; } = rectangle;
 
     /// <summary>The element that shows the text.</summary>
-    protected virtual string DialogName => Name;
+    public virtual string DialogName => Name;
 
     public virtual void SetFont(int fontSize) => Context.AddInstruction(new InstructionDialogFont(DialogName, fontSize));
 
@@ -41,7 +38,6 @@ public abstract class ConceptualWindow(string name, InstructionBuildingContext c
         Context.AddInstruction(
             new InstructionDialogMessage(DialogName, message, waitDuration),
             new InstructionWaitReaction(),
-            new InstructionState(DialogName, Read),
             string.IsNullOrEmpty(voice) ? new InstructionNone() : new InstructionStopSound(voice));
     }
 }

@@ -101,6 +101,9 @@ public sealed class DramaPlayer(
             }
 
             await RunAsync(procedure.Instruction, context, ct);
+
+            // A branch that has lost a race must not take procedures from the scene that goes on.
+            ct.ThrowIfCancellationRequested();
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class UpdateScheduler(int? targetRate = 60, IEnumerable<IUpdatable
     /// <summary>An item has failed; the pass goes on.</summary>
     public event UnhandledExceptionEventHandler? UnhandledException;
 
-    /// <summary>Updates per second. Without a rate the loop only yields between passes.</summary>
+    /// <summary>Updates per second. Without a rate they follow each other after a millisecond.</summary>
     public int? TargetRate { get; set; } = targetRate;
 
     /// <summary>Milliseconds from one pass to the next.</summary>
@@ -59,14 +59,8 @@ public sealed class UpdateScheduler(int? targetRate = 60, IEnumerable<IUpdatable
                 time.SkipTo(Read(timekeeper));
             }
 
-            if (delay < 1)
-            {
-                await Task.Yield();
-            }
-            else
-            {
-                await Task.Delay(delay, CancellationToken.None);
-            }
+            // Without a pause, passes that take long would keep their thread for ever.
+            await Task.Delay(Math.Max(1, delay), CancellationToken.None);
         }
 
         if (_run == run)

@@ -1,16 +1,14 @@
-using Quarn;
-
 namespace PvCommon.Times;
 
-/// <summary>Time since a moment, by default since its own creation.</summary>
+/// <summary>Real time since a moment, by default since its own creation. It goes on while frames stand still.</summary>
 public sealed class SimpleTimekeeper(DateTimeOffset startTime) : ITimekeeper
 {
     public SimpleTimekeeper()
-        : this(Time.Provider.GetUtcNow())
+        : this(DateTimeOffset.UtcNow)
     {
     }
 
     public DateTimeOffset StartTime { get; } = startTime.ToUniversalTime();
 
-    public ElapsedTime Elapsed => new(Time.Provider.GetUtcNow() - StartTime);
+    public ElapsedTime Elapsed => new(DateTimeOffset.UtcNow - StartTime);
 }

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace PvCommon.Times;
 
 /// <summary>Follows the elapsed time of a remote side, whose answers take an unknown time to arrive.</summary>
@@ -14,21 +12,21 @@ public sealed class SyncTimekeeper(Func<Task<ElapsedTime?>> synchronize) : ITime
     private readonly Queue<long> _startTimes = new(QueueLength);
     private readonly Queue<long> _delays = new(QueueLength);
 
-    public DateTimeOffset StartTime { get; private set; } = Time.Provider.GetUtcNow();
+    public DateTimeOffset StartTime { get; private set; } = DateTimeOffset.UtcNow;
 
     public TimeSpan AverageDelay => _delays.Count == 0 ? TimeSpan.Zero : new TimeSpan((long)_delays.Average());
 
-    public ElapsedTime Elapsed => new(Time.Provider.GetUtcNow() - StartTime);
+    public ElapsedTime Elapsed => new(DateTimeOffset.UtcNow - StartTime);
 
     /// <summary>Asks the remote side once. Without an answer, or when that was cancelled, all stays as it was.</summary>
     public async Task Synchronize()
     {
-        var asked = Time.Provider.GetUtcNow();
+        var asked = DateTimeOffset.UtcNow;
         try
         {
             if (await synchronize() is { } remote)
             {
-                StartTime = new DateTimeOffset(Estimate(asked.Ticks, Time.Provider.GetUtcNow().Ticks, remote.Ticks), TimeSpan.Zero);
+                StartTime = new DateTimeOffset(Estimate(asked.Ticks, DateTimeOffset.UtcNow.Ticks, remote.Ticks), TimeSpan.Zero);
             }
         }
         catch (OperationCanceledException)

@@ -3,11 +3,13 @@ using PvCommon.Times;
 namespace PvCommon.Updatables;
 
 /// <summary>Measures the steps between its updates, which may count for more or less than they took.</summary>
-public abstract class UpdatableTimekeeperWrapper<T>(T timekeeper)
-    : TimekeeperWrapper<T>(timekeeper), ISpeedVariableTimekeeper, IUpdatable
+public abstract class UpdatableTimekeeperWrapper<T> : TimekeeperWrapper<T>, ISpeedVariableTimekeeper, IUpdatable
     where T : ITimekeeper
 {
-    private ElapsedTime _lastUpdateElapsed = timekeeper.Elapsed;
+    private ElapsedTime _lastUpdateElapsed;
+
+    protected UpdatableTimekeeperWrapper(T timekeeper)
+        : base(timekeeper) => _lastUpdateElapsed = timekeeper.Elapsed;
 
     public double SpeedRatio { get; set; } = 1;
 

@@ -60,12 +60,12 @@ public abstract class ApiClientBase : IDisposable
         for (var failures = 1; ; failures++)
         {
             var all = _cts.Token;
+            object? response;
             try
             {
-                var response = await attempt(headers).ConfigureAwait(false);
+                response = await attempt(headers).ConfigureAwait(false);
                 all.ThrowIfCancellationRequested();
                 ct.ThrowIfCancellationRequested();
-                return response is null ? default : (TRes)response;
             }
             catch (Exception exception)
             {
@@ -82,7 +82,12 @@ public abstract class ApiClientBase : IDisposable
                 {
                     throw;
                 }
+
+                continue;
             }
+
+            // An answer of the wrong type would be the same again, so that failure ends the call.
+            return response is null ? default : (TRes)response;
         }
     }
 }

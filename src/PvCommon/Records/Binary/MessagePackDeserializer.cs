@@ -1,5 +1,4 @@
 using GeneratedCommon.Reflection;
-using PvCommon;
 
 namespace GeneratedCommon.Serialization.Binary;
 
@@ -7,30 +6,15 @@ namespace GeneratedCommon.Serialization.Binary;
 /// Reads what <see cref="MessagePackSerializer"/> writes. Files can be damaged, so nothing that they announce is
 /// believed before the input proves long enough for it.
 /// </summary>
-public sealed class MessagePackDeserializer : IDeserializer
+public sealed class MessagePackDeserializer(ArraySegment<byte> data) : IDeserializer
 {
-    private static readonly ObjectPool<MessagePackDeserializer> Pool = new(() => new());
-
     /// <summary>Stands for a record whose kind isn't kept, which isn't the same as no record.</summary>
     private static readonly object Dropped = new();
 
-    private ReadBuffer _data;
+    private ReadBuffer _data = new(data);
     private int _depth;
-    private bool _isOpen;
-
-    private MessagePackDeserializer()
-    {
-    }
 
     public bool IsAtEnd => _data.IsEmpty;
-
-    /// <summary>A reader of these data. Don't use it after its disposal: it then reads other data for somebody else.</summary>
-    public static MessagePackDeserializer Open(ArraySegment<byte> data)
-    {
-        var reader = Pool.GetObject();
-        (reader._data, reader._depth, reader._isOpen) = (new(data), 0, true);
-        return reader;
-    }
 
     /// <summary>Reads one value; null at the end of the input.</summary>
     public object? Deserialize(Type type) => IsAtEnd ? null : ReadKept(TypeRepository.Get(type));
@@ -56,11 +40,6 @@ public sealed class MessagePackDeserializer : IDeserializer
 
     public void Dispose()
     {
-        if (_isOpen)
-        {
-            (_data, _isOpen) = (default, false);
-            Pool.PutObject(this);
-        }
     }
 
     private object? ReadKept(RecordTypeInfo info)

@@ -7,5 +7,5 @@ public sealed class MessagePackSerializerFactory : ISerializerFactory
 
     public ISerializer GetSerializer(bool indent = false) => new MessagePackSerializer();
 
-    public IDeserializer GetDeserializer(ArraySegment<byte> data) => MessagePackDeserializer.Open(data);
+    public IDeserializer GetDeserializer(ArraySegment<byte> data) => new MessagePackDeserializer(data);
 }

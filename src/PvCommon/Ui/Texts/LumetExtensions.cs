@@ -71,6 +71,7 @@ public static class LumetExtensions
         if (delay is { } milliseconds)
         {
             await TaskHelper.Delay(milliseconds, ct);
+            ct.ThrowIfCancellationRequested();
         }
 
         if (ct.IsCancellationRequested)

@@ -35,7 +35,8 @@ public sealed class TextTrimmer : QuarnBehaviour
 
         if (IsOverflow)
         {
-            AppendEllipsis(UIText.CountVisibleCharacters(UIText.Content));
+            // At a space the rest of a line would stay empty.
+            AppendEllipsis(UIText.CountVisibleCharacters(UIText.Content.Replace(' ', '.')));
         }
 
         _cachedText = UIText.Content;

@@ -32,16 +32,19 @@ public class DiagnosticsTests
     }
 
     [Fact]
-    public void ALogFileKeepsItsEarlierLines()
+    public void ALogFileHoldsTheLinesOfOneRun()
     {
         var folder = Directory.CreateTempSubdirectory();
         try
         {
             var path = Path.GetRelativePath(AppContext.BaseDirectory, folder.FullName);
-            new FileLogger(typeof(DiagnosticsTests), path).Write("first");
-            new FileLogger(typeof(DiagnosticsTests), path).Write("{0} of {1}", 2, 3);
+            var file = Path.Combine(folder.FullName, "DiagnosticsTests.txt");
+            File.WriteAllText(file, "from yesterday");
+            var logger = new FileLogger(typeof(DiagnosticsTests), path);
+            logger.Write("first");
+            logger.Write("{0} of {1}", 2, 3);
 
-            var bytes = File.ReadAllBytes(Path.Combine(folder.FullName, "DiagnosticsTests.txt"));
+            var bytes = File.ReadAllBytes(file);
             Assert.Equal(
                 $"\uFEFFfirst{Environment.NewLine}2 of 3{Environment.NewLine}", System.Text.Encoding.UTF8.GetString(bytes));
         }

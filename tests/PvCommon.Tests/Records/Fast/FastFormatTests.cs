@@ -9,8 +9,10 @@ using GeneratedCommon.Serialization.Json;
 using GeneratedCommon.Serialization.PerfInterop;
 using PvCommon.Timeline;
 using static GeneratedCommon.Perf.Serialization.SerializeExetnsions;
+using Packer = GeneratedCommon.Perf.Serialization.MessagePackPacker;
 using ReadBuffer = GeneratedCommon.Perf.Serialization.ReadBuffer;
 using Unpacker = GeneratedCommon.Perf.Serialization.MessagePackUnpacker;
+using WriteBuffer = GeneratedCommon.Perf.Serialization.WriteBuffer;
 
 namespace PvCommon.Tests.Records.Fast;
 
@@ -63,6 +65,18 @@ public sealed class FastFormatTests
             Map<int, int>? map = new() { [1] = 10, [300] = 20 };
             f.Write(ref map, default);
         })));
+    }
+
+    [Fact]
+    public void AMapThatWasReadCanBeWrittenAgain()
+    {
+        var bytes = Convert.FromHexString("81A26B0091C3");
+        var buffer = new ReadBuffer(bytes);
+        var map = Unpacker.Unpack(ref buffer);
+        var copy = new WriteBuffer(16);
+        Packer.Pack(ref copy, map);
+        using var memory = copy.GetMemory();
+        Assert.Equal(bytes, memory.Memory.ToArray());
     }
 
     [Fact]

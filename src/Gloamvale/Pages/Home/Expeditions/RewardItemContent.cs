@@ -1,5 +1,5 @@
-using System.Globalization;
 using Pelvane.Gloamvale.UI;
+using PvCommon;
 using PvCommon.UI.Frames;
 using Quarn;
 
@@ -16,7 +16,7 @@ public sealed class RewardItemContent : CommonButton<RewardItemContentModel>
         frame.Label.MostLines = 2;
         Show(() => Model.ItemMaster.Name, frame.Label);
         Show(() => new ItemThumbnailContentModel(Model.ItemMaster.Type, Model.ItemMaster.ImageId, false, false), frame.Picture.SetItemIcon);
-        Show(() => (Model.Probability / 10000.0).ToString("P1", CultureInfo.InvariantCulture), frame.Value);
+        Show(() => (Model.Probability / 10000.0).ToPercentage(1), frame.Value);
         Show(() => Model.IsAcquired, isAcquired =>
         {
             (box.ActiveSelf, check.Object.ActiveSelf) = (isAcquired is not null, isAcquired is true);

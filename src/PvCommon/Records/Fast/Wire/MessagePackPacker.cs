@@ -67,6 +67,16 @@ public static class MessagePackPacker
                 }
 
                 break;
+            case IEnumerable<KeyValuePair<string, object?>> map:
+                // What the reader makes of a map.
+                WriteCount(ref b, map.Count(), Marker.SmallMap, Marker.Map16);
+                foreach (var (key, value) in map)
+                {
+                    Pack(ref b, key);
+                    Pack(ref b, value);
+                }
+
+                break;
             case ICollection list:
                 WriteCount(ref b, list.Count, Marker.SmallArray, Marker.Array16);
                 foreach (var item in list)

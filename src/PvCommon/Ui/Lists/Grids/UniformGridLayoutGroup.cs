@@ -3,12 +3,12 @@ using Quarn;
 
 namespace PvCommon.UI.Controls;
 
-/// <summary>Places only the cells that it is given, each by its row and column. Those of earlier frames stay where they are.</summary>
+/// <summary>Places only the cells that it is given, each by its row and column. Those of earlier layouts stay where they are.</summary>
 public sealed class UniformGridLayoutGroup : GridLayoutGroup
 {
     private readonly Subject<Null?> _layoutUpdated = new();
     private IGridCell[] _cells = [];
-    private int _lastUpdateFrameCount = -1;
+    private bool _arePlaced;
 
     /// <summary>Signals when cells have got their places.</summary>
     public IObservable<Null?> LayoutUpdated => _layoutUpdated;
@@ -16,13 +16,13 @@ public sealed class UniformGridLayoutGroup : GridLayoutGroup
     /// <summary>The columns and rows of the whole grid, which is aligned as one. Without them, the latest cells count as the whole.</summary>
     public (int Columns, int Rows)? Extent { get; set; }
 
-    /// <summary>Places cells in the next layout, together with those that came earlier in the same frame.</summary>
+    /// <summary>Places cells in the next layout, together with those that wait for it already.</summary>
     public void AddUpdateCells(IGridCell[] cells)
     {
         if (cells.Length > 0)
         {
-            _cells = Time.FrameCount == _lastUpdateFrameCount ? [.. _cells.Union(cells)] : cells;
-            _lastUpdateFrameCount = Time.FrameCount;
+            _cells = _arePlaced ? cells : [.. _cells.Union(cells)];
+            _arePlaced = false;
             MarkChanged();
         }
     }
@@ -46,6 +46,7 @@ public sealed class UniformGridLayoutGroup : GridLayoutGroup
 
         if (_cells.Length > 0 && axis == Axis.Vertical)
         {
+            _arePlaced = true;
             _layoutUpdated.OnNext();
         }
     }

@@ -38,7 +38,9 @@ public partial class VirtualizingGridListView
                 .Where(line => !known.Contains(line))
                 .SelectMany(line => Enumerable.Range(0, cellsPerLine).Select(side => (line, side)))
                 .Where(place => place.line * cellsPerLine + place.side < items.Count)
-                .Select(place => CreateGridCell(items[place.line * cellsPerLine + place.side], place.line, place.side, orientation))
+                .Select(place => (Element: items[place.line * cellsPerLine + place.side], place.line, place.side))
+                .Where(static place => place.Element is not null)
+                .Select(place => CreateGridCell(place.Element!, place.line, place.side, orientation))
                 .ToArray();
             _cells.AddRange(created);
             return [.. created.Cast<IGridCell>()];
@@ -46,9 +48,9 @@ public partial class VirtualizingGridListView
             int GetLine(GridCell cell) => orientation == Orientation.Vertical ? cell.Row : cell.Column;
         }
 
-        private GridCell CreateGridCell(object? element, int line, int side, Orientation orientation)
+        private GridCell CreateGridCell(object element, int line, int side, Orientation orientation)
         {
-            var view = element is null ? null : viewHolder.GetViewByViewModel(element) ?? viewHolder.Enable(element);
+            var view = viewHolder.GetViewByViewModel(element) ?? viewHolder.Enable(element);
             return orientation == Orientation.Vertical ? new GridCell(view, element, line, side) : new GridCell(view, element, side, line);
         }
     }
