@@ -10,6 +10,8 @@ using Quarn;
 using Quarn.Desktop;
 using TaskNavigation.Navigatables.Dialogs;
 
+const string Title = "Gloamvale";
+
 // What the last start needed is compiled ahead on another core. In a read-only folder this does nothing.
 ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
 ProfileOptimization.StartProfile("start.profile");
@@ -50,7 +52,7 @@ try
     DialogGroup.ReplacesMissingTemplates = true;
     var bundles = new AssetBundleManager(AppContext.BaseDirectory);
     AssetBundleAssetLoader.InitializeAsync(bundles, "gloamvale").GetAwaiter().GetResult();
-    DesktopProgram.Run("Gloamvale", AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
+    DesktopProgram.Run(Title, AssetBundleAssetLoader.Load<Texture>(BundlePath.GetMenuIconCharacterImagePath(0)) as PictureFile, loop =>
     {
         Boot.Start(loop);
         if (tool is null)
@@ -81,6 +83,6 @@ catch (PlatformNotSupportedException exception)
 
 static int Refuse(string reason)
 {
-    Console.Error.WriteLine(reason);
+    DesktopProgram.Refuse(Title, reason);
     return 1;
 }

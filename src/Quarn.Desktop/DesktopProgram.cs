@@ -29,4 +29,14 @@ public static class DesktopProgram
             throw;
         }
     }
+
+    /// <summary>Says why the program can't go on: in the terminal, or in a message box where the program was started without one.</summary>
+    public static void Refuse(string title, string reason)
+    {
+        Console.Error.WriteLine(reason);
+        if (Console.IsErrorRedirected)
+        {
+            Sdl.ShowError(title, reason);
+        }
+    }
 }

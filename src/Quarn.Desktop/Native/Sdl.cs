@@ -17,6 +17,7 @@ internal static partial class Sdl
     private const uint Audio = 0x10;
     private const ushort NativeFloats = 0x8120;
     private const uint BytesRgba = 0x16762004;
+    private const uint ErrorSign = 0x10;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Resolve);
 
@@ -67,6 +68,9 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_StopTextInput"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void StopTextInput();
+
+    /// <summary>Shows a message in a window of the system's own and waits until it is closed.</summary>
+    public static void ShowError(string title, string message) => _ = ShowMessageBox(ErrorSign, title, message, 0);
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetMinimumSize(nint window, int width, int height);
@@ -157,6 +161,9 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial int SetHint(string name, string value);
+
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int ShowMessageBox(uint flags, string title, string message, nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial uint GetWindowFlags(nint window);
