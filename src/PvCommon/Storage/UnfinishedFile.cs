@@ -5,6 +5,10 @@ internal sealed class UnfinishedFile(string path) : IDisposable
 {
     public const string Extension = ".unfinished";
 
+    private const int SharingViolation = unchecked((int)0x80070020);
+    private const int MostTries = 40;
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
+
     private bool _isFinished;
 
     /// <summary>Without a buffer, so that closing it after a failed write doesn't write again.</summary>
@@ -15,17 +19,16 @@ internal sealed class UnfinishedFile(string path) : IDisposable
         // The new name must not reach the disk before the content does.
         Content.Flush(flushToDisk: true);
         Content.Dispose();
-        for (var tries = 0; !_isFinished; tries++)
+        for (var tries = 1; !_isFinished; tries++)
         {
             try
             {
                 File.Move(Content.Name, path, overwrite);
                 _isFinished = true;
             }
-            catch (UnauthorizedAccessException) when (OperatingSystem.IsWindows() && tries < 40)
+            catch (Exception exception) when (tries < MostTries && IsInUse(exception))
             {
-                // A virus scanner or a backup that reads the old file keeps its place for a moment.
-                Thread.Sleep(50);
+                Thread.Sleep(Pause);
             }
         }
     }
@@ -38,4 +41,11 @@ internal sealed class UnfinishedFile(string path) : IDisposable
             File.Delete(Content.Name);
         }
     }
+
+    /// <summary>On Windows, a virus scanner or a backup that reads the old or the new file keeps both in place for a moment.</summary>
+    private bool IsInUse(Exception exception) => OperatingSystem.IsWindows() && exception switch
+    {
+        UnauthorizedAccessException => !new FileInfo(path).IsReadOnly,
+        _ => exception.HResult == SharingViolation,
+    };
 }

@@ -48,6 +48,19 @@ public sealed class LocalFolderStorageTests : IDisposable
     }
 
     [Fact]
+    public async Task AnotherProgramThatReadsAFileForAMomentStopsNoWrite()
+    {
+        _storage.Write("save", "old");
+        var reader = new FileStream(Path.Combine(_storage.BasePath, "save"), FileMode.Open, FileAccess.Read, FileShare.Read);
+        var writing = Task.Run(() => _storage.Replace("save", "new"u8));
+        await Task.Delay(200);
+        reader.Dispose();
+        await writing;
+
+        Assert.Equal("new", _storage.ReadString("save"));
+    }
+
+    [Fact]
     public void NothingIsOverwrittenUnasked()
     {
         _storage.Write("old", "old");
