@@ -10,19 +10,36 @@ namespace Gloamvale.Content.Pictures.Places;
 // The hill with the gate, behind the title.
 internal static partial class Places
 {
-    private static Picture DrawGate(bool hasCompany) => Sketch.Full(Width, Height, sketch =>
+    private static Picture DrawGate(bool isMorning, bool hasCompany) => Sketch.Full(Width, Height, sketch =>
     {
-        Sky.Draw(sketch, Width, Height, 0.72f);
-        Sky.Moon(sketch, 190, -330, 150);
-        Sky.Cloud(sketch, -330, -250, 210, new SKColor(0xFF, 0xC4, 0xC8, 0x90));
-        Sky.Cloud(sketch, 380, -60, 250, new SKColor(0xFF, 0xD0, 0xB8, 0x90));
-        Sky.Castle(sketch, -190, 190, 250, new SKColor(0x6E, 0x4A, 0x92));
-        Sky.Hills(sketch, Width, 250, 170, 3, new SKColor(0x8C, 0x5C, 0xA0), new SKColor(0xC0, 0x80, 0xA8));
-        Sky.Hills(sketch, Width, 400, 170, 8, new SKColor(0x5A, 0x48, 0x8C), new SKColor(0x7C, 0x5E, 0x9C));
+        Sky.Draw(sketch, Width, Height, 0.72f, isMorning);
+        if (isMorning)
+        {
+            Sky.Sun(sketch, 190, -330, 220);
+            Sky.Cloud(sketch, -330, -250, 210, new SKColor(0xFF, 0xFF, 0xFF, 0xC0));
+            Sky.Cloud(sketch, 380, -60, 250, new SKColor(0xFF, 0xFF, 0xFF, 0xC0));
+            Sky.Castle(sketch, -190, 190, 250, new SKColor(0x9C, 0xB0, 0xD8));
+            Sky.Hills(sketch, Width, 250, 170, 3, new SKColor(0x8C, 0xC0, 0xB8), new SKColor(0xB4, 0xD8, 0xBC));
+            Sky.Hills(sketch, Width, 400, 170, 8, new SKColor(0x64, 0xA4, 0x9C), new SKColor(0x8C, 0xC0, 0xA4));
+        }
+        else
+        {
+            Sky.Moon(sketch, 190, -330, 150);
+            Sky.Cloud(sketch, -330, -250, 210, new SKColor(0xFF, 0xC4, 0xC8, 0x90));
+            Sky.Cloud(sketch, 380, -60, 250, new SKColor(0xFF, 0xD0, 0xB8, 0x90));
+            Sky.Castle(sketch, -190, 190, 250, new SKColor(0x6E, 0x4A, 0x92));
+            Sky.Hills(sketch, Width, 250, 170, 3, new SKColor(0x8C, 0x5C, 0xA0), new SKColor(0xC0, 0x80, 0xA8));
+            Sky.Hills(sketch, Width, 400, 170, 8, new SKColor(0x5A, 0x48, 0x8C), new SKColor(0x7C, 0x5E, 0x9C));
+        }
+
         sketch.Draw(Paint(Low, clay => BuildHill(clay, hasCompany)), 0, 0);
         Sky.Glow(sketch, 28, 130, 330, new SKColor(0x70, 0xD0, 0xFF, 0x90));
-        Sky.Glow(sketch, -268, 128, 150, Lamp);
-        Sky.Glow(sketch, 304, 70, 150, Lamp);
+        if (!isMorning)
+        {
+            Sky.Glow(sketch, -268, 128, 150, Lamp);
+            Sky.Glow(sketch, 304, 70, 150, Lamp);
+        }
+
         sketch.Shade(new SKRect(-Width / 2, Height / 2 - 420, Width / 2, Height / 2), 0, 0xB8);
     });
 

@@ -22,6 +22,7 @@ internal static partial class Places
         return
         [
             .. PictureProducts.Sprite("images/background/home", fingerprint, 100 * Detail, () => DrawHome(isMorning: false, hasBalloon: false)),
+            .. PictureProducts.Sprite("images/background/home_day", fingerprint, 100 * Detail, () => DrawHome(isMorning: true, hasBalloon: false)),
             .. PictureProducts.Sprite("drama/background/00002", fingerprint, 100 * Detail, () => DrawHome(isMorning: false, hasBalloon: true)),
             .. PictureProducts.Sprite("drama/background/00004", fingerprint, 100 * Detail, () => DrawHome(isMorning: true, hasBalloon: true)),
             .. PictureProducts.Sprite("images/village/balloon", code, Detail, DrawBalloon),
@@ -43,8 +44,7 @@ internal static partial class Places
         Sky.Draw(sketch, Width, Height, 0.66f, isMorning);
         if (isMorning)
         {
-            Sky.Glow(sketch, -300, -520, 520, new SKColor(0xFF, 0xE0, 0x90, 0xE0));
-            Sky.Glow(sketch, -300, -520, 190, new SKColor(0xFF, 0xFF, 0xE0));
+            Sky.Sun(sketch, -300, -520, 190);
             Sky.Cloud(sketch, 300, -660, 200, new SKColor(0xFF, 0xFF, 0xFF, 0xB0));
             Sky.Castle(sketch, 340, -330, 150, new SKColor(0x9C, 0xB0, 0xD8));
             Sky.Hills(sketch, Width, -270, 110, 5, new SKColor(0x8C, 0xC0, 0xB8), new SKColor(0xD0, 0xE8, 0xC0, 0));

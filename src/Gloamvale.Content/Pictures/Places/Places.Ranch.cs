@@ -19,15 +19,27 @@ internal static partial class Places
 
     private static readonly Vector2 RanchLantern = new(-105, 462);
 
-    private static Picture DrawRanch() => Sketch.Full(Width, Height, sketch =>
+    private static Picture DrawRanch(bool isMorning) => Sketch.Full(Width, Height, sketch =>
     {
-        Sky.Draw(sketch, Width, Height, 0.3f);
-        Sky.Moon(sketch, 130, -868, 58);
-        Sky.Hills(sketch, Width, -720, 90, 2, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
+        Sky.Draw(sketch, Width, Height, 0.3f, isMorning);
+        if (isMorning)
+        {
+            Sky.Sun(sketch, 130, -868, 90);
+            Sky.Hills(sketch, Width, -720, 90, 2, new SKColor(0x8C, 0xC0, 0xB8), new SKColor(0xD0, 0xE8, 0xC0));
+        }
+        else
+        {
+            Sky.Moon(sketch, 130, -868, 58);
+            Sky.Hills(sketch, Width, -720, 90, 2, new SKColor(0x9A, 0x66, 0xA6), new SKColor(0xD0, 0x8C, 0xAC));
+        }
+
         Sky.Cloud(sketch, -380, 700, 330, new SKColor(0xFF, 0xD8, 0xD0, 0xA0));
         Sky.Cloud(sketch, 400, 560, 300, new SKColor(0xFF, 0xE0, 0xC8, 0xA0));
         sketch.Draw(Paint(Homely, BuildRanch), 0, 0);
-        Sky.Glow(sketch, RanchLantern.X * Detail, -(RanchLantern.Y + 78) * Detail, 100, Lamp);
+        if (!isMorning)
+        {
+            Sky.Glow(sketch, RanchLantern.X * Detail, -(RanchLantern.Y + 78) * Detail, 100, Lamp);
+        }
     });
 
     private static void BuildRanch(Clay clay)

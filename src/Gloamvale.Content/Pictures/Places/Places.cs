@@ -27,12 +27,14 @@ internal static partial class Places
     public static IEnumerable<Product> Products(string fingerprint) =>
     [
         .. PictureProducts.Sprite("images/ui/logo", fingerprint, 100 * Detail, DrawLogo),
-        .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(hasCompany: true)),
+        .. PictureProducts.Sprite("images/background/title", fingerprint, 100 * Detail, () => DrawGate(isMorning: false, hasCompany: true)),
+        .. PictureProducts.Sprite("images/background/title_day", fingerprint, 100 * Detail, () => DrawGate(isMorning: true, hasCompany: true)),
         .. HomeProducts(fingerprint),
-        .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, DrawRanch),
+        .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, () => DrawRanch(isMorning: false)),
+        .. PictureProducts.Sprite("images/background/ranch_day", fingerprint, 100 * Detail, () => DrawRanch(isMorning: true)),
         .. PictureProducts.Sprite("images/background/dusk", fingerprint, 100 * Detail, DrawDusk),
         // Where stories play: before the gate, and deep below. The village brings its own.
-        .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(hasCompany: false)),
+        .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(isMorning: false, hasCompany: false)),
         .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
     ];
 

@@ -52,6 +52,12 @@ internal static class Sky
         }
     }
 
+    public static void Sun(Sketch sketch, float x, float y, float radius)
+    {
+        Glow(sketch, x, y, radius * 2.7f, new SKColor(0xFF, 0xE0, 0x90, 0xE0));
+        Glow(sketch, x, y, radius, new SKColor(0xFF, 0xFF, 0xE0));
+    }
+
     /// <summary>A bank of cloud: soft heaps on a flat foot.</summary>
     public static void Cloud(Sketch sketch, float x, float y, float size, SKColor color)
     {

@@ -60,9 +60,10 @@ public sealed class HomeModel : ChildModelBase
 
     public void SetReviewed() => Parent.Change(SyncDifference.Update<bool?>(nameof(Repository.IsReviewed), true));
 
-    public bool CanAcquireTrophy() =>
-        IsAcquiredTrophy.Item is not true
-        && Masters.Dungeons.Any(master => master.CanAcquireTrophy is true && Parent.DungeonModel.GetAchievedCount(master.Id) > 0);
+    /// <summary>Whether the story has ended, and with it the long evening.</summary>
+    public bool IsDay => Masters.Dungeons.Any(master => master.CanAcquireTrophy is true && Parent.DungeonModel.GetAchievedCount(master.Id) > 0);
+
+    public bool CanAcquireTrophy() => IsAcquiredTrophy.Item is not true && IsDay;
 
     public void SetAcquireTrophy() => Parent.Change(SyncDifference.Update<bool?>(nameof(IsAcquiredTrophy), true));
 

@@ -8,14 +8,16 @@ internal static class Backdrop
 {
     private const float PixelsPerUnit = 100;
 
+    public static Sprite LoadPicture(string name, bool isDay) => AssetBundleAssetLoader.Load<Sprite>($"Images/Background/{name}{(isDay ? "_day" : "")}");
+
     /// <summary>Makes an object that shows the picture and takes the figures. Whoever made it destroys it.</summary>
-    public static QuarnObject Create(string path)
+    public static QuarnObject Create(string name, bool isDay)
     {
         // A run leaves the camera at the hero.
         Camera.Main?.Transform.Position = Vector3.Zero;
-        var place = new QuarnObject(path);
+        var place = new QuarnObject(name);
         var picture = new QuarnObject("Picture", new Transform(), place);
-        picture.AddComponent(new SpriteRenderer { Sprite = AssetBundleAssetLoader.Load<Sprite>(path), SortingLayerName = "Background" });
+        picture.AddComponent(new SpriteRenderer { Sprite = LoadPicture(name, isDay), SortingLayerName = "Background" });
         picture.Transform.LocalScale = new Vector3(PixelsPerUnit);
         return place;
     }

@@ -13,6 +13,7 @@ public sealed partial class HomeView
     private const float TileWidth = 120;
     private const float TileSpacing = 10;
 
+    private readonly VillageView _village = new();
     private readonly HomePageCharacter _character;
     private readonly CommonButton _characterChangeButton;
     private readonly Image _characterImage;
@@ -26,6 +27,7 @@ public sealed partial class HomeView
     private readonly Image _fairyTipsIconImage;
     private readonly CommonButton _trophyButton;
     private readonly QuarnObject _trophyLock;
+    private readonly CanvasGroup _trophyBadgeGroup;
     private readonly CommonButton _ranchButton;
     private readonly CanvasGroup _ranchBadgeGroup;
     private readonly CommonButton _boostButton;
@@ -43,7 +45,7 @@ public sealed partial class HomeView
     private HomeView(QuarnObject view)
     {
         view.AddComponent(Controls);
-        view.AddComponent(new VillageView());
+        view.AddComponent(_village);
         var places = new QuarnObject("Places", RectTransform.Fill(), view);
         _character = HomePageCharacter.Create(view);
         view.AddChild("Shade", RectTransform.At(Alignment.LowerCenter, Screen.ReferenceSize.X, 190), new Image
@@ -72,6 +74,7 @@ public sealed partial class HomeView
         _trophyLock = AddIcon(_trophyButton.Object, RectTransform.At(Alignment.LowerRight, 48, 48, 10, -4), "icon_lock").Object;
         _trophyButton.UIButton.TargetGraphicType = TargetGraphicType.ExcludeTarget;
         _trophyButton.UIButton.TargetGraphics = [_trophyLock.GetComponent<Image>()!];
+        _trophyBadgeGroup = AddBadge(_trophyButton);
         _ranchButton = AddErrand(view, 1, TermDefinition.HomePage.Ranch, "icon_ranch");
         _ranchBadgeGroup = AddBadge(_ranchButton);
         _boostButton = AddErrand(view, 0, TermDefinition.HomePage.Boost, "icon_boost");

@@ -20,7 +20,9 @@ public sealed partial class HomeView : HomeViewBase
     public override void SetBinding(HomePageModel model, CancellationToken ct)
     {
         var gamePad = this.RequireDataBagValue<GamePadController>();
+        var trophy = model.HomeModel.IsAcquiredTrophy;
         _buttons = [_dungeonButton, _itemButton, _expeditionButton, _shopButton, _rankingButton, _fairyButton, _trophyButton, _ranchButton];
+        _village.Build(model.HomeModel.IsDay);
         _character.CreateCharacter(model.LatestSelectedCharacterMaster, model.ItemModel);
         _characterImage.SetHeaderCharacterImage(model.LatestSelectedCharacterMaster.ImageId);
 
@@ -30,7 +32,14 @@ public sealed partial class HomeView : HomeViewBase
         Bind(_shopButton, () => ShowShopDialogAsync(model, ct));
         Bind(_rankingButton, () => ShowMemoriesDialogAsync(model, ct));
         Bind(_fairyButton, () => ShowAcquiredBreadDialogAsync(model, ct));
-        Bind(_trophyButton, () => ShowTrophyAsync(model, ct));
+        Bind(_trophyButton, async () =>
+        {
+            await ShowTrophyAsync(model, ct);
+            ShowTrophy();
+
+            // The key that turned the last page would begin the scene again.
+            _cursorIndex = 0;
+        });
         Bind(_ranchButton, GoToRanchAsync);
         Bind(_character.CharacterButton, () => ChangeCharacterAsync(model, ct));
         BindWithKey(_characterChangeButton, GamePad.ButtonType.Y, () => ChangeCharacterAsync(model, ct));
@@ -39,7 +48,6 @@ public sealed partial class HomeView : HomeViewBase
         BindWithKey(_optionButton, GamePad.ButtonType.Start, ShowOptionMenuDialogAsync);
         BindCursor(gamePad);
 
-        var trophy = model.HomeModel.IsAcquiredTrophy;
         ShowTrophy();
         trophy.Changed.Subscribe(_ => ShowTrophy()).AddTo(DataContextDisposables);
 
@@ -47,6 +55,7 @@ public sealed partial class HomeView : HomeViewBase
         {
             _trophyButton.SetInteractable(trophy.Item is true);
             _trophyLock.ActiveSelf = trophy.Item is not true;
+            _trophyBadgeGroup.Alpha = trophy.Item is true && HasCreditsToSee(model) ? 1 : 0;
         }
 
         void Bind(CommonButton button, Func<Task> flow) => button.Click.Subscribe(_ => Start(button, flow)).AddTo(DataContextDisposables);

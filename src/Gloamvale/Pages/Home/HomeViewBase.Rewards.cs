@@ -42,11 +42,13 @@ public partial class HomeViewBase
         }
     }
 
+    protected static bool HasCreditsToSee(HomePageModel model) => model.ReadDramaModel.IsUnread(DramaCategory.Trophy, TrophyDramaId, 0);
+
     /// <summary>Plays the last scene of the story, the first time with the credits before it.</summary>
     protected async Task ShowTrophyAsync(HomePageModel model, CancellationToken ct)
     {
         ChangeMusicAsync(Musics.BgmTitle, TimeSpan.FromSeconds(0.5)).FireAndForget();
-        if (model.ReadDramaModel.IsUnread(DramaCategory.Trophy, TrophyDramaId, 0))
+        if (HasCreditsToSee(model))
         {
             await ShowAsync(this.Dialogs.CreateCreditTitle(isAutomaticOnly: true), ct);
             model.ReadDramaModel.SetDramaAsRead(DramaCategory.Trophy, TrophyDramaId, 0);

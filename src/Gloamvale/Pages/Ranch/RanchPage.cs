@@ -67,7 +67,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     private void LetOut(RanchPageModel model)
     {
         ClearField();
-        _meadow = Backdrop.Create("Images/Background/Ranch");
+        _meadow = Backdrop.Create("ranch", model.HomeModel.IsDay);
         GalleryMasterEnemy[] entries = [.. model.GetTameEnemies()];
         _current = new RanchPageCharacter(entries, this, _meadow.Transform, _cover, AddButton, id => ShowEnemyGalleryDialogAsync(entries, id));
         _rancher = new Rancher(this, _meadow.Transform, AddButton(nameof(Rancher)), TalkAsync);

@@ -15,9 +15,14 @@ public sealed partial class StartupTitlePage
 
     private StartupTitlePage(QuarnObject page)
     {
-        AddPicture("Images/Background/title", RectTransform.Fill());
-        page.AddChild("Fireflies", RectTransform.Fill(new Edges(0, 0, 560, 260)), new Fireflies());
-        AddPicture("Images/UI/logo", RectTransform.At(Alignment.UpperCenter, 648, 135, 0, -128));
+        var background = page.AddChild("Background", RectTransform.Fill(), new Image());
+        var fireflies = page.AddChild("Fireflies", RectTransform.Fill(new Edges(0, 0, 560, 260)), new Fireflies()).Object;
+        Show(() => Model.GroupModel.GameModel.HomeModel.IsDay, isDay =>
+        {
+            background.Sprite = Backdrop.LoadPicture("title", isDay);
+            fireflies.ActiveSelf = !isDay;
+        });
+        page.AddChild("Logo", RectTransform.At(Alignment.UpperCenter, 648, 135, 0, -128), new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/logo") });
 
         var place = page.AddChild("Start", RectTransform.At(Alignment.LowerCenter, 380, 92, 0, 152), new HorizontalLayoutGroup()).Object;
         _startButton = ButtonFrame.Add(place, TermDefinition.StartupTitlePage.Start, new CommonButton(), ButtonLook.Golden);
@@ -48,8 +53,6 @@ public sealed partial class StartupTitlePage
             button.UIButton.IsNavigable = true;
             return button;
         }
-
-        void AddPicture(string path, RectTransform at) => page.AddChild(path, at, new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>(path) });
     }
 
     public static Template Template { get; } = Template.For("Pages/StartupTitlePage", static () =>

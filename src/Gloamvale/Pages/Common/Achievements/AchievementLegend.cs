@@ -3,7 +3,7 @@ using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 
-/// <summary>A row for each mark: all marks with that one lit, and what it takes.</summary>
+/// <summary>A row for each mark: all marks with that one lit, what it takes, and a tick once it is earned.</summary>
 internal static class AchievementLegend
 {
     public static void Show(ColumnFrame frame, DungeonAchievementReport report, params string[] extraConditions)
@@ -13,21 +13,19 @@ internal static class AchievementLegend
             .. report.BasicAchievementTypes.Concat(report.AdditionalAchievementTypes).Select(type => type.Format(report.DungeonType)),
             .. extraConditions,
         ];
+        bool[] earned = [.. report.Achievements];
         for (var i = 0; i < conditions.Length; i++)
         {
-            var row = frame.Body.AddChild("Condition", new RectTransform(), new HorizontalLayoutGroup
-            {
-                Spacing = 16,
-                ChildAlignment = Alignment.MiddleLeft,
-                FillsAcross = false,
-            }).Object;
+            var isEarned = earned.ElementAtOrDefault(i);
+            var row = frame.Body.AddLine("Condition");
             var marks = row.AddChild("Marks", new RectTransform(), new HorizontalLayoutGroup()).Object;
             for (var k = 0; k < conditions.Length; k++)
             {
                 AchievementMark.Add(marks, k == i);
             }
 
-            row.AddChild("Text", new RectTransform(), new Text { Content = conditions[i] });
+            row.AddWide("Text", new Text { Content = conditions[i], Color = isEarned ? Palette.Text : Palette.Muted });
+            row.AddIcon("Images/UI/icon_check", 44).Object.ActiveSelf = isEarned;
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class ExpeditionSelectionDialog : ResultDialogBase<ExpeditionSelec
         frame.Title = Terms.Title;
         var purse = new Purse(frame, Currency.Ticket);
         Show(() => string.Format(Terms.TicketCountsFormat, Model.ExpeditionTicket), purse.Show);
-        Show(() => $"{Terms.AvailableCounts}: {string.Format(Terms.AvailableCountsFormat, Model.CompleteInstantlyRemainingCount)}", purse.Remark);
+        Show(() => $"{Terms.AvailableCounts}  {string.Format(Terms.AvailableCountsFormat, Model.CompleteInstantlyRemainingCount)}", purse.Remark);
         var list = frame.AddList(ExpeditionSelectionContent.Template).View;
         Show(() => Model.ContentModels, rows => list.DataContext = rows);
         list.ItemClicked.Subscribe<ExpeditionSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));

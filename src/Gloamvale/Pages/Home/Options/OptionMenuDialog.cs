@@ -97,7 +97,9 @@ public sealed class OptionMenuDialog : SettingDialogBase<OptionMenuDialogModel, 
         OptionMenuLicense => new(item.Title, _ => LeaveFor(this.Dialogs.CreateLicense(item.Title)), "icon_records"),
         OptionMenuOpenUrl link => new(item.Title, _ => Open(link.Url), "icon_next"),
         OptionMenuPrivacyPolicy policy => new(item.Title, _ => ShowPrivacyPolicy(policy), "icon_lock"),
-        OptionMenuReserved1 or OptionMenuReserved10 => null,
+
+        // The other reserved entries aren't listed at all.
+        OptionMenuReserved10 => null,
         _ => Skip(item),
     };
 

@@ -15,14 +15,18 @@ internal sealed class VillageView : CommonView
     private QuarnObject? _village;
     private float _seconds;
 
-    protected override void StartInternal()
+    public void Build(bool isDay)
     {
-        base.StartInternal();
-        _village = Backdrop.Create("Images/Background/Home");
-        AddSky();
-        AddLights();
+        _village = Backdrop.Create("home", isDay);
+        AddClouds(isDay ? Color.White.WithAlpha(0.6f) : Color.FromRgb(0xF0B8D8).WithAlpha(0.4f));
+        AddGlitter();
         AddSmoke();
-        AddFireflies();
+        if (!isDay)
+        {
+            AddStars();
+            AddLamplight();
+            AddFireflies();
+        }
 
         var balloon = Add("balloon", Landmarks.Balloon, 1);
         _motions.Add(time => balloon.Transform.Position = Walking.ToScene(Landmarks.Balloon) + new Vector3(0, 8 + 9 * Wave(time / 4.5f), 0));
@@ -62,29 +66,35 @@ internal sealed class VillageView : CommonView
         return glow;
     }
 
-    private void AddSky()
+    private void AddStars()
     {
-        const float CloudWay = 1120;
         for (var i = 0; i < 14; i++)
         {
             AddGlow(new Vector2(Draw(-130, 350), Draw(340, 620)), Draw(10, 18), Color.White, 0, 1, Draw(2, 5));
         }
+    }
 
+    private void AddClouds(Color color)
+    {
+        const float CloudWay = 1120;
         foreach (var (height, scale, speed, start) in (ReadOnlySpan<(float, float, float, float)>)[(350, 0.9f, 7, 250), (415, 0.65f, 4, 780)])
         {
             var cloud = Add("cloud", default, scale);
-            cloud.Color = Color.FromRgb(0xF0B8D8).WithAlpha(0.4f);
+            cloud.Color = color;
             _motions.Add(time => cloud.Transform.Position = Walking.ToScene(new Vector2((start + speed * time) % CloudWay - CloudWay / 2, height)));
         }
     }
 
-    private void AddLights()
+    private void AddLamplight()
     {
         foreach (var lantern in Landmarks.Lanterns)
         {
             AddGlow(lantern + new Vector2(0, Landmarks.LampHeight), 110, Lamplight, 0.15f, 0.5f, Draw(1.6f, 2.6f));
         }
+    }
 
+    private void AddGlitter()
+    {
         var portal = Landmarks.Gate + new Vector2(0, 64);
         AddGlow(portal, 200, Gatelight, 0.1f, 0.65f, 3.2f);
         AddRising(7, 2.8f, Gatelight, (age, i) => (portal + new Vector2(i * 17 % 60 - 36 - 24 * age, 110 * age - 50), 16));
