@@ -164,7 +164,7 @@ public sealed class SceneTests : IDisposable
                 new()
                 {
                     Identifier = "party",
-                    Actions = [new DramaActionPlayMusic { Name = "title" }, new DramaActionPlaySoundEffect { Name = "victory" }],
+                    Actions = [new DramaActionPlayMusic { Name = "20170606_Gloamvale_Title" }, new DramaActionPlaySoundEffect { Name = "victory" }],
                     TalkActor = Say("", "Cheers!").TalkActor,
                 },
             ],

@@ -9,28 +9,28 @@ public static class Musics
     public const string RootPath = "Musics/";
     public const float Volume = 0.4f;
 
-    public static IPlayList BgmNormal { get; } = Create("dungeon");
+    public static IPlayList BgmNormal { get; } = Create("20170429_Gloamvale_1st_Dungeon");
 
-    public static IPlayList BgmIce { get; } = Create("ice");
+    public static IPlayList BgmIce { get; } = Create("20170614_Gloamvale_Ice");
 
-    public static IPlayList BgmVolcano { get; } = Create("volcano");
+    public static IPlayList BgmVolcano { get; } = Create("20170615_Gloamvale_Volcano");
 
-    public static IPlayList BgmForest { get; } = Create("forest");
+    public static IPlayList BgmForest { get; } = Create("20170829_Gloamvale_Dungeon2");
 
-    public static IPlayList BgmRemains { get; } = Create("remains");
+    public static IPlayList BgmRemains { get; } = Create("20171118_Gloamvale_Remains");
 
-    public static IPlayList BgmSatanCastle1 { get; } = Create("satan-castle-1");
+    public static IPlayList BgmSatanCastle1 { get; } = Create("SatanStage_1");
 
-    public static IPlayList BgmSatanCastle2 { get; } = Create("satan-castle-2");
+    public static IPlayList BgmSatanCastle2 { get; } = Create("SatanStage_2");
 
-    public static IPlayList BgmBoss { get; } = Create("boss");
+    public static IPlayList BgmBoss { get; } = Create("20180325_Gloamvale_Boss");
 
     /// <summary>Started by hand when the player enters a monster house.</summary>
-    public static IPlayList BgmEnemyHouse { get; } = Create("monster-house");
+    public static IPlayList BgmEnemyHouse { get; } = Create("20170830_Gloamvale_MonsterHouse");
 
-    public static IPlayList BgmTitle { get; } = Create("title");
+    public static IPlayList BgmTitle { get; } = Create("20170606_Gloamvale_Title");
 
-    public static IPlayList BgmHome { get; } = Create("home");
+    public static IPlayList BgmHome { get; } = Create("20170612_Gloamvale_Home");
 
     public static IPlayList GetPlayList(DungeonBgmType bgmType) => bgmType switch
     {
