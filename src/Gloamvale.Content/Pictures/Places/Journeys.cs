@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Gloamvale.Content.Pictures.Places;
 
-/// <summary>Wide views of the lands beyond the vale, for expeditions and for what is told about them.</summary>
+/// <summary>Wide views of the lands beyond the vale, for expeditions.</summary>
 internal static class Journeys
 {
     private const int Width = 1080;
@@ -25,10 +25,7 @@ internal static class Journeys
     ];
 
     public static IEnumerable<Product> Products(string fingerprint) =>
-    [
-        .. Lands.SelectMany((land, i) => PictureProducts.Sprite($"images/expedition/{i + 1:D5}", fingerprint, PixelsPerUnit, () => Draw(i))),
-        .. Lands.SelectMany((land, i) => PictureProducts.Sprite($"images/thumbnail/{i + 1:D5}", fingerprint, PixelsPerUnit * 3, () => Draw(i))),
-    ];
+        Lands.SelectMany((land, i) => PictureProducts.Sprite($"images/expedition/{i + 1:D5}", fingerprint, PixelsPerUnit, () => Draw(i)));
 
     private static Picture Draw(int land) => Sketch.Full(Width, Height, sketch =>
     {
