@@ -11,7 +11,8 @@ public sealed class TaskLine
     public async Task RunAsync(Func<Task> work)
     {
         var end = new TaskCompletionSource();
-        var (former, _) = (_last, _last = end.Task);
+        var former = _last;
+        _last = end.Task;
         try
         {
             await former;

@@ -23,7 +23,8 @@ public sealed class Veil : QuarnBehaviour
     /// <summary>Ends when the veil has fully come or gone, or when a later fade takes over.</summary>
     public Task FadeAsync(bool isShown)
     {
-        var (superseded, fade) = (_fade, _fade = new TaskCompletionSource());
+        var superseded = _fade;
+        var fade = _fade = new TaskCompletionSource();
         IsShown = _group.BlocksPointer = isShown;
         Object.ActiveSelf = isShown || _group.Alpha > 0;
         superseded?.TrySetResult();

@@ -47,7 +47,8 @@ public sealed class DramaManager(
 
         // The frame around a selected control would be drawn in front of the scene.
         var events = parent.World.Events;
-        var (formerSelection, _) = (events.Selected, events.Selected = null);
+        var formerSelection = events.Selected;
+        events.Selected = null;
         try
         {
             var canSkip = category is not (DramaCategory.Opening or DramaCategory.Ending or DramaCategory.Trophy);

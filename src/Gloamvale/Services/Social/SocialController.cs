@@ -118,8 +118,8 @@ public sealed class SocialController(OptionModel options, IGameServices services
             return;
         }
 
-        var (former, attempt) = (_tcs, _tcs = new TaskCompletionSource());
-        former?.TrySetCanceled();
+        _tcs?.TrySetCanceled();
+        var attempt = _tcs = new TaskCompletionSource();
         authenticate(attempt).FireAndForget();
         await Task.WhenAny(attempt.Task, TaskHelper.DelayFrame(PatienceFrames));
     }

@@ -22,7 +22,8 @@ public abstract class PageViewBase : NavigatableViewBase
     /// <summary>The next wish of the page; the last one that came while nobody listened counts too.</summary>
     public Task<TransitionKey?> AwaitNavigatedTo(CancellationToken ct)
     {
-        var (key, _) = (_transitionKey, _transitionKey = TransitionKey.None);
+        var key = _transitionKey;
+        _transitionKey = TransitionKey.None;
         return key is null ? _navigatedTo.Where(static key => key is not null).ToFirstTask(ct) : Task.FromResult<TransitionKey?>(key);
     }
 
