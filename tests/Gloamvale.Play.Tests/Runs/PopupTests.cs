@@ -9,15 +9,19 @@ public sealed class PopupTests
     private const int DungeonId = 5;
     private const int Turns = 20;
 
+    /// <summary>Nor does anybody announce guardians who never come.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(5, true)]
     public void NewMonstersComeAsOftenAsTheTablesSay(int popupTurns, bool expected)
     {
         using var host = new RunHost(new EmptyStorage());
+        host.Game.Masters.DungeonSettingMaster.GuardianEvents = [new GuardianEvent { OccurrenceTurn = 5, Message = "Bedtime!" }];
         PlayTurns(host, popupTurns);
 
-        Assert.Equal(expected, host.System.GetEnemies().Count > 0);
+        Assert.Equal(
+            (expected, expected),
+            (host.System.GetEnemies().Count > 0, host.System.Msg.Messages.Any(static lines => string.Concat(lines).Contains("Bedtime!"))));
     }
 
     [Fact]

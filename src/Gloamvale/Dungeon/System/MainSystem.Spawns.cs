@@ -121,7 +121,6 @@ public sealed partial class MainSystem
             || _enemies.Count >= DungeonSettingMaster.EnemyPopupCountThreshold
             || GetPlaceableEnemyRemainCount() == 0
             || FloorTurnCount <= 0
-            || _popupEnemyManager.EnemyPopupTurns <= 0
             || FloorTurnCount % _popupEnemyManager.EnemyPopupTurns != 0
             || !IsElapseTurn()
             || StockPopupEnemyOrNull() is not { } enemy)

@@ -63,7 +63,10 @@ public sealed partial class MainSystem
     public bool CanCaptureEnemyDungeon => _dungeon.CanCaptureEnemy ?? false;
 
     public bool IsSuppressPopupEnemy =>
-        (IsTutorialDungeon && FloorNumber == 1) || IsPuzzleDungeon || (IsFixedFloor && _floor.IsStairsVisible);
+        (IsTutorialDungeon && FloorNumber == 1)
+        || IsPuzzleDungeon
+        || _popupEnemyManager.EnemyPopupTurns <= 0
+        || (IsFixedFloor && _floor.IsStairsVisible);
 
     public bool IsPlayerBlindness => Player.IsBlindness;
 
