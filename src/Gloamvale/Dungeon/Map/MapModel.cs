@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using Pelvane.Gloamvale;
 using PvCommon.ComponentModel;
 
 namespace InGame;
@@ -60,6 +61,9 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
     public MappingModel MappingModel { get; }
 
     public int MapChipId { get; }
+
+    /// <summary>Whether its water is lava.</summary>
+    public bool HasLava => MapChipId == (int)DungeonMapChipType.Volcano;
 
     public FloorType FloorType { get; }
 

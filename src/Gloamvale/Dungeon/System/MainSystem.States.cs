@@ -57,7 +57,7 @@ public sealed partial class MainSystem
                 Run(OnContinueFromInterruptionData());
                 return null;
             case GameState.DisplayMinimap:
-                MinimapView.ShowMinimapInfo(_dungeon.DungeonName, FloorNumber, _dungeon.FloorCount);
+                MinimapView.ShowMinimapInfo(_dungeon.DungeonName, FloorNumber, _dungeon.FloorCount, _floor.Map.HasLava);
                 UIView.ShowElapsedTime(false);
                 KeyPad.ShowSideButtons(false);
                 return null;

@@ -12,12 +12,14 @@ public sealed class DungeonMiniMapView : CommonView
     private const float LargeScale = 1.5f;
     private const float InfoHeight = 166;
     private const int LegendColumns = 3;
+    private const int LegendPlaces = 6;
     private const string Atlas = "Images/Minimap/minimap";
 
     // From the page's edges: beside the status, and when enlarged between the legend and the pad.
     private static readonly Edges SmallMargin = new(440, 8, 8, 1116);
     private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 432);
 
+    // Water and lava share the last place: a floor has one of them.
     private static readonly (string Icon, Func<string> Term)[] Legend =
     [
         ("player", () => TermDefinition.DungeonPage.MiniMap_Player),
@@ -26,11 +28,13 @@ public sealed class DungeonMiniMapView : CommonView
         ("trap", () => TermDefinition.DungeonPage.MiniMap_Trap),
         ("stairs", () => TermDefinition.DungeonPage.MiniMap_Stairs),
         ("water00", () => TermDefinition.DungeonPage.MiniMap_Water),
+        ("lava00", () => TermDefinition.DungeonPage.MiniMap_Lava),
     ];
 
     private readonly Text _dungeonName = new() { FontSize = 32, IsBold = true, Wraps = false };
     private readonly Text _dungeonFloor = new() { FontSize = 32, IsBold = true, Color = Palette.Gold, Alignment = Alignment.UpperRight };
     private readonly MinimapFrame _frame = new();
+    private readonly List<QuarnObject> _legend = [];
     private QuarnObject _info = null!;
     private QuarnObject? _minimapLayer;
 
@@ -47,9 +51,11 @@ public sealed class DungeonMiniMapView : CommonView
         _frame.Show(_minimapLayer);
     }
 
-    public void ShowMinimapInfo(string dungeonName, int floorNumber, int floorCount)
+    public void ShowMinimapInfo(string dungeonName, int floorNumber, int floorCount, bool hasLava)
     {
         _info.ActiveSelf = true;
+        _legend[^2].ActiveSelf = !hasLava;
+        _legend[^1].ActiveSelf = hasLava;
         Scale(LargeScale);
         _frame.Place(LargeMargin, showsAll: true);
         _dungeonName.Content = dungeonName;
@@ -76,7 +82,7 @@ public sealed class DungeonMiniMapView : CommonView
         var sprites = AssetBundleAssetLoader.LoadAll<Sprite>(Atlas).ToDictionary(sprite => sprite.Name);
         foreach (var (i, (icon, term)) in Legend.Index())
         {
-            var (row, column) = Math.DivRem(i, LegendColumns);
+            var (row, column) = Math.DivRem(Math.Min(i, LegendPlaces - 1), LegendColumns);
             var entry = new QuarnObject("Entry", RectTransform.At(Alignment.UpperLeft, 220, 40, 24 + column * 228, -(72 + row * 42)), _info);
             entry.AddChild("Icon", RectTransform.At(Alignment.MiddleLeft, 26, 26), new Image { Sprite = sprites[$"minimap-{icon}"] });
             entry.AddChild("Label", RectTransform.Fill(new Edges(36, 0, 0, 0)), new Text
@@ -87,6 +93,7 @@ public sealed class DungeonMiniMapView : CommonView
                 Color = Palette.Muted,
                 Alignment = Alignment.MiddleLeft,
             });
+            _legend.Add(entry);
         }
     }
 

@@ -19,6 +19,7 @@ public sealed class MiniMapView : IDisposable
 
     private static readonly string[] FloorNames = [.. Enumerable.Range(0, 4).Select(no => $"minimap-floor{no:D2}")];
     private static readonly string[] WaterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-water{no:D2}")];
+    private static readonly string[] LavaNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-lava{no:D2}")];
 
     private readonly MapModel _map;
     private readonly QuarnObject _layer;
@@ -131,7 +132,8 @@ public sealed class MiniMapView : IDisposable
 
     internal static Vector2 ToMinimapPosition(Loc loc) => new Vector2(loc.Col, -loc.Row) * MinimapCellSize;
 
-    internal static string GetTileName(char cell, int no) => cell == MapCell.Water ? WaterNames[no] : FloorNames[no];
+    internal static string GetTileName(char cell, int no, bool hasLava) =>
+        (cell != MapCell.Water ? FloorNames : hasLava ? LavaNames : WaterNames)[no];
 
     private void ShowVisited()
     {

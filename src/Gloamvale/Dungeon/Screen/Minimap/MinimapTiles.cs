@@ -51,7 +51,7 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
         MapChipUtils.FindNeighbors(map, loc, MapCell.Wall, walls);
         var cell = map.GetMapChar(loc);
         var tile = MapChipUtils.GetMiniMapFloorChipNo(walls, cell) ?? default;
-        var sprite = sprites[MiniMapView.GetTileName(cell, tile.No)];
+        var sprite = sprites[MiniMapView.GetTileName(cell, tile.No, map.HasLava)];
 
         var centre = MiniMapView.ToMinimapPosition(loc);
         var up = Vector2.Transform(new Vector2(0, MiniMapView.MinimapCellSize / 2), Matrix3x2.CreateRotation(tile.Rot * MathF.PI / 180));
