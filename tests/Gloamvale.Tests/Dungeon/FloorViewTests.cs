@@ -106,16 +106,14 @@ public sealed class FloorViewTests : IDisposable
     }
 
     [Fact]
-    public void TheRuinsHaveWindowsBesideTheirTorches()
+    public void TheTorchesOfTheRuinsReachIntoTheWallAbove()
     {
         var map = CreateMap(chips: DungeonMapChipType.Remains);
         var plan = new MapChipPlan(map);
-        var fronts = plan.Locs.Where(loc => plan[loc] is MapChipNo.FrontWall or MapChipNo.TorchWall).ToArray();
+        var tops = plan.Locs.Where(loc => plan[loc] == MapChipNo.WallOverTorch).ToArray();
 
-        Assert.NotEmpty(fronts);
-        Assert.All(fronts, loc => Assert.Superset(
-            new HashSet<Loc> { loc, loc.Forward(Dir.W), loc.Forward(Dir.E) }, new HashSet<Loc>(plan.Backgrounds)));
-        Assert.All(plan.Locs.Where(loc => plan[loc] == MapChipNo.WallOverTorch), loc => Assert.Equal(MapChipNo.TorchWall, plan[loc.Forward(Dir.S)]));
+        Assert.NotEmpty(tops);
+        Assert.All(tops, loc => Assert.Equal(MapChipNo.TorchWall, plan[loc.Forward(Dir.S)]));
         Assert.All(plan.Locs, loc => Assert.Equal(plan[loc], new MapChipPlan(map)[loc]));
     }
 

@@ -6,9 +6,6 @@ namespace InGame;
 /// <summary>The tile of every cell. The same map always gets the same ones; the stairs' cell gets none.</summary>
 public sealed class MapChipPlan
 {
-    private const int FrontWallOpenToTheWest = 72;
-    private const int FrontWallOpenToTheEast = 73;
-
     private readonly MapModel _map;
     private readonly int[,] _chips;
 
@@ -47,9 +44,6 @@ public sealed class MapChipPlan
         }
     }
 
-    /// <summary>Cells whose tiles have holes through which something shows.</summary>
-    public IReadOnlySet<Loc> Backgrounds { get; private set; } = new HashSet<Loc>();
-
     public int this[Loc loc] => _chips[loc.Row, loc.Col];
 
     private int Choose(Loc loc, VariationMapChipResolver resolver)
@@ -67,36 +61,15 @@ public sealed class MapChipPlan
             : MapChipUtils.GetWaterMapChipNo(neighbors);
     }
 
-    // The walls of the ruins have windows, and their torches reach into the wall above, but not over its edge.
+    // The torches of the ruins reach into the wall above, but not over its edge.
     private void FinishRemains()
     {
-        var backgrounds = new HashSet<Loc>();
         foreach (var loc in Locs)
         {
-            var chip = this[loc];
-            if (chip == MapChipNo.TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is MapChipNo.Wall or MapChipNo.Wall + 1)
+            if (this[loc] == MapChipNo.TorchWall && loc.Row > 0 && _chips[loc.Row - 1, loc.Col] is MapChipNo.Wall or MapChipNo.Wall + 1)
             {
                 _chips[loc.Row - 1, loc.Col] = MapChipNo.WallOverTorch;
             }
-
-            var isFront = chip is MapChipNo.FrontWall or MapChipNo.TorchWall;
-            if (isFront || chip is FrontWallOpenToTheWest or FrontWallOpenToTheEast)
-            {
-                backgrounds.Add(loc);
-            }
-
-            if (isFront || chip == FrontWallOpenToTheEast)
-            {
-                backgrounds.Add(loc.Forward(Dir.W));
-            }
-
-            if (isFront || chip == FrontWallOpenToTheWest)
-            {
-                backgrounds.Add(loc.Forward(Dir.E));
-            }
         }
-
-        backgrounds.RemoveWhere(loc => _map.OutOfMap(loc) || loc == _map.StairsLoc);
-        Backgrounds = backgrounds;
     }
 }

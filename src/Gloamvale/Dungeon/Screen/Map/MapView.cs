@@ -96,13 +96,6 @@ public sealed class MapView : IDisposable
         chips.AddRange(FindSurroundings().Select(loc => new MapMeshBuilder.MapChipInfo(loc, sprites[plan[Loc.Zero]])));
         chips.AddRange(MapDressing.Plan(_map).Select(piece => new MapMeshBuilder.MapChipInfo(piece.Loc, sprites[piece.Chip])));
         _meshBuilder.Rebuild(chips);
-        if (AssetBundleAssetLoader.IsContains(BundlePath.GetMapChipRemainsBgPrefab()))
-        {
-            foreach (var loc in plan.Backgrounds)
-            {
-                Place(BundlePath.GetMapChipRemainsBgPrefab(), loc);
-            }
-        }
     }
 
     /// <summary>The rock goes on around the map, as far as the camera sees.</summary>
