@@ -19,6 +19,7 @@ public sealed class MapSpotlight
     private readonly RectangleLightMask _roomMask;
     private readonly RectangleLightMask _blindMask;
     private readonly LightFader _fader;
+    private readonly LightFader _blindFader;
     private readonly int _rows;
     private readonly int _cols;
 
@@ -43,7 +44,8 @@ public sealed class MapSpotlight
         _roomMask.Transform.LocalPosition = new Vector3(cols - 1, 1 - rows, 0) * cell / 2;
 
         _blindMask = Add("Blind", new RectangleLightMask { Size = new Vector2(Config.ViewCols, Config.ViewRows) * 2 * cell });
-        _fader = layer.AddComponent(new LightFader((_passageMask, Darkness), (_roomMask, Darkness), (_blindMask, Blindness)));
+        _fader = layer.AddComponent(new LightFader((_passageMask, Darkness), (_roomMask, Darkness)));
+        _blindFader = layer.AddComponent(new LightFader((_blindMask, Blindness)));
 
         T Add<T>(string name, T mask)
             where T : LightMask
@@ -55,28 +57,29 @@ public sealed class MapSpotlight
 
     public void ActivatePassageSpotlight(Loc loc)
     {
-        _fader.Show(_passageMask);
+        Show(_passageMask);
         UpdatePassageSpotlightPosition(loc.ToPosition());
     }
 
     /// <summary>Lights a room with the walls around it.</summary>
     public void ActivateRoomSpotlight(Room room)
     {
-        _fader.Show(_roomMask);
+        Show(_roomMask);
         _roomMask.Area = new Rect(
             (room.Col - 1f) / _cols, 1 - (room.EndRow + 2f) / _rows, (room.Width + 2f) / _cols, (room.Height + 2f) / _rows);
     }
 
+    /// <summary>Leaves the player less than in a passage, wherever he stands.</summary>
     public void Blind(Loc loc)
     {
-        _fader.Show(_blindMask);
+        Show(_passageMask, _blindMask);
         UpdatePassageSpotlightPosition(loc.ToPosition());
     }
 
     /// <summary>Lights the whole floor.</summary>
     public void Bright() => DeactivateAll();
 
-    public void DeactivateAll() => _fader.Show(null);
+    public void DeactivateAll() => Show(null);
 
     /// <summary>Moves the circle, and what a blind player sees, with the player's sprite.</summary>
     public void UpdatePassageSpotlightPosition(Vector3 position)
@@ -94,5 +97,11 @@ public sealed class MapSpotlight
         _passageMask.Size = new Vector2(_passageMask.AspectRatio, 1) * height;
         _passageMask.Radius = PassageRadius * Config.ActualMapChipSize / height;
         _passageMask.Blur = PassageBlur * Config.ActualMapChipSize / height;
+    }
+
+    private void Show(LightMask? darkness, LightMask? blindness = null)
+    {
+        _fader.Show(darkness);
+        _blindFader.Show(blindness);
     }
 }
