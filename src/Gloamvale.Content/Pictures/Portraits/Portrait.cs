@@ -33,6 +33,12 @@ internal sealed class Portrait(Figure figure)
     /// <summary>The height, in cells, that lies on the lower edge of the picture.</summary>
     public float Bottom { get; init; } = 0.2f;
 
+    /// <summary>How far the arms stand off. Whatever reaches the side of the picture ends there in a straight edge.</summary>
+    public float ArmsOut { get; init; } = 22;
+
+    /// <summary>How far wings are raised.</summary>
+    public float Flap { get; init; }
+
     public (byte[] Sheet, SpriteSheet Cuts) Draw()
     {
         var body = Paint(Face.Calm, 1, 0, 0, Width, Height);
@@ -71,7 +77,7 @@ internal sealed class Portrait(Figure figure)
     private Picture Paint(Face face, int coarseness, int left, int top, int width, int height)
     {
         // Looked at from the front instead of from above, so the head needn't look up.
-        var pose = new Pose { Nod = 6, HeadTilt = 3, Arms = 12, Face = face };
+        var pose = new Pose { Nod = 6, HeadTilt = 3, Arms = 12, ArmsOut = ArmsOut, Flap = Flap, Face = face };
         var clay = new Clay();
         clay.In(Figure.Place(pose, -0.45f), () => figure.Shape(clay, pose));
         var view = new View(Zoom / coarseness, 5) { Outline = 4.5f / coarseness, Lamp = Lamp };
