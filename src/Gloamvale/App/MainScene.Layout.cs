@@ -26,6 +26,7 @@ public sealed partial class MainScene
         DramaTemplates.Register();
         GameTemplates.Add(World.Current.Resources);
         Config.ViewSetting(1, Screen.ReferenceSize);
+        new QuarnObject("Surroundings").AddComponent(new Surroundings());
         new QuarnObject("Camera").AddComponent<Camera>();
         new QuarnObject("Input").AddComponent(new SingleTouchInputModule { ForceModuleActive = true });
         var canvas = Canvas.Create("Interface").Object;
