@@ -35,7 +35,12 @@ public sealed class PlayRecordDialog : DialogBase<PlayRecordDialogModel>, IDialo
         var track = line.AddChild("Track", new RectTransform(), new Panel { Color = Palette.Panel, Radius = 12 }).Object;
         track.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1.3f), Height = new LayoutSize(24) });
         var fill = track.AddChild("Fill", RectTransform.Fill(), new Panel { Color = isRanch ? Palette.Green : Palette.Gold, LineWidth = 0, Radius = 12 });
-        Show(count, fraction => fill.RectTransform.AnchorMax = new Vector2(fraction.Bottom > 0 ? (float)Math.Min(1, fraction.ToProgress()) : 0, 1));
+        Show(count, fraction =>
+        {
+            var share = fraction.Bottom > 0 ? (float)Math.Min(1, fraction.ToProgress()) : 0;
+            fill.RectTransform.AnchorMax = new Vector2(share, 1);
+            fill.Object.ActiveSelf = share > 0;
+        });
 
         var button = ButtonFrame.Add(line, TermDefinition.PlayRecordDialog.RewardDetail, new CommonButton());
         button.Bind(isRanch ? GamePad.ButtonType.X : GamePad.ButtonType.A, () => FireAndForget(
