@@ -39,8 +39,14 @@ public sealed class CoveredRunTests : IDisposable
         _host.Hands.Close();
         _host.Loop.Step(60);
 
-        _host.Player.Click(((RectTransform)_host.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
-        _host.Loop.Step(60);
+        // The first click only brings the pad back, which has gone while keys were used.
+        foreach (var isPressed in (bool[])[false, true])
+        {
+            _host.Player.Click(((RectTransform)_host.Loop.World.Find("Turn")!.Transform).WorldBounds.Center);
+            _host.Loop.Step(60);
+            Assert.Equal(isPressed, pad.IsDashMode);
+        }
+
         _host.AwaitTurn();
         _host.Hands.OpenMenu();
         _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);

@@ -35,14 +35,22 @@ public sealed class ScreenTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void NothingCoversTheCellsAroundTheHeroAndNoCapAnIconOrACount(bool isLeftHanded)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void NothingCoversTheCellsAroundTheHeroAndNoCapAnIconOrACount(bool isLeftHanded, bool isMouseUsed)
     {
         Sys.KeyPad.SetupKeyPad(isLeftHanded);
         Sys.KeyPad.StartNavigationItemButton(isLeftHanded);
         Sys.UIView.UpdateArrowCount(12);
         _player.Hold(Key.C);
+        _host.Loop.Step(5);
+        if (isMouseUsed)
+        {
+            _player.Click(Vector2.Zero);
+        }
+
         _host.Loop.Step(Time.StepsPerSecond);
 
         var reach = new Vector2(3.5f * Config.ActualMapChipSize);
@@ -53,7 +61,9 @@ public sealed class ScreenTests : IDisposable
 
         var pad = Sys.KeyPad.Object;
         var caps = pad.GetComponentsInChildren<GamePadGuideView>(includeInactive: true);
-        var shown = pad.GetComponentsInChildren<Graphic>().Where(graphic => graphic.Object.Name is "Count" || graphic.Transform.Parent!.Object.Name is "Face");
+        var shown = pad.GetComponentsInChildren<SeeThrough>().Where(control => control.Opacity != 0)
+            .SelectMany(control => control.Object.GetComponentsInChildren<Graphic>())
+            .Where(graphic => graphic.Object.Name is "Count" || graphic.Transform.Parent!.Object.Name is "Face");
         Assert.NotEmpty(caps);
         Assert.Empty(
             from cap in caps

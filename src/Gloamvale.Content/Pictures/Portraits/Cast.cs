@@ -19,7 +19,7 @@ internal static class Cast
         [5] = new(new Witch()) { Bottom = 0.12f, Zoom = 500 },
         [6] = new(new Cat()) { Bottom = -0.02f, Zoom = 760 },
         [7] = new(new GloamLord()) { Bottom = 0.78f, Zoom = 300 },
-        [8] = new(new Golem()) { Bottom = 0.22f, Zoom = 300, ArmsOut = 0 },
+        [8] = new(new Golem()) { Bottom = 0.24f, Zoom = 280, ArmsOut = 0 },
         [9] = new(new Pebble()),
         [10] = new(new Tansy()) { Bottom = 0.14f, Zoom = 530 },
         [11] = new(new Doodle()) { Zoom = 600 },

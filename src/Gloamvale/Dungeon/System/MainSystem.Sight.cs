@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelvane.Gloamvale;
+using Quarn;
 
 namespace InGame;
 
@@ -63,6 +64,29 @@ public sealed partial class MainSystem
     public bool InScreen(Enemy enemy) => Array.Exists(
         enemy.Locs,
         loc => Math.Abs(loc.Col - Player.Loc.Col) <= ScreenReachCols && Math.Abs(loc.Row - Player.Loc.Row) <= Config.ViewRows / 2 + 1);
+
+    /// <summary>Whether the player sees a monster, a thing, a trap or the stairs in a part of the page.</summary>
+    public bool SeesAnythingIn(Rect place)
+    {
+        if (Camera.Main is not { } camera || _mapView is null)
+        {
+            return false;
+        }
+
+        // A monster reaches into the cell above its own.
+        var chip = new Vector2(Config.ActualMapChipSize);
+        var seesGhosts = Player.IsStatus(StatusType.Eyewash) || Player.IsStatus(StatusType.RevealEnemy);
+        return _enemies.Exists(enemy => enemy.Visible && (seesGhosts || !enemy.IsGhostFamily) && Array.Exists(enemy.Locs, loc => IsIn(loc, 1)))
+            || _fieldItems.Any(item => item.Visible && IsIn(item.Loc, 0.4f))
+            || _fieldTraps.Exists(trap => trap.Visible && IsIn(trap.Loc, 0.4f))
+            || (_floor.IsStairsVisible && _floor.Map.IsVisited(_floor.Map.StairsLoc) && IsIn(_floor.Map.StairsLoc, 0.4f));
+
+        bool IsIn(Loc loc, float height)
+        {
+            var middle = Canvas.FromWindow(camera.ToScreen(loc.ToPosition().AsVector2()));
+            return place.Overlaps(Rect.FromCorners(middle - 0.4f * chip, middle + chip * new Vector2(0.4f, height)));
+        }
+    }
 
     public void UpdateSpotlight(Loc loc) => _mapView?.UpdateSpotlight(loc, IsPlayerBlindness, isBright: false);
 

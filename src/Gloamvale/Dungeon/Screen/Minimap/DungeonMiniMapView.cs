@@ -35,6 +35,7 @@ public sealed class DungeonMiniMapView : CommonView
     private readonly Text _dungeonFloor = new() { FontSize = 32, IsBold = true, Color = Palette.Gold, Alignment = Alignment.UpperRight };
     private readonly MinimapFrame _frame = new();
     private readonly List<QuarnObject> _legend = [];
+    private readonly SeeThrough _floorBehind = new() { FadedOpacity = 0.45f };
     private QuarnObject _info = null!;
     private QuarnObject? _minimapLayer;
 
@@ -58,6 +59,7 @@ public sealed class DungeonMiniMapView : CommonView
         _legend[^1].ActiveSelf = hasLava;
         Scale(LargeScale);
         _frame.Place(LargeMargin, showsAll: true);
+        _floorBehind.Opacity = 1;
         _dungeonName.Content = dungeonName;
         _dungeonFloor.Content = $"{floorNumber}F <size=20>/ {floorCount}F</size>";
     }
@@ -67,12 +69,13 @@ public sealed class DungeonMiniMapView : CommonView
         _info.ActiveSelf = false;
         Scale(1);
         _frame.Place(SmallMargin, showsAll: false);
+        _floorBehind.Opacity = null;
     }
 
     protected override void AwakeInternal()
     {
         base.AwakeInternal();
-        Object.AddChild("Frame", RectTransform.Fill(SmallMargin), _frame);
+        Object.AddChild("Frame", RectTransform.Fill(SmallMargin), _frame).Object.AddComponent(_floorBehind);
         _info = Object.AddChild("Info", RectTransform.Row(0, InfoHeight), new Image { Color = Palette.Ink }).Object;
         _info.ActiveSelf = false;
         var title = new QuarnObject("Title", RectTransform.Row(16, 44, 24), _info);

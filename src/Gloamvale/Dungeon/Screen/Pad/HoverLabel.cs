@@ -38,6 +38,8 @@ public sealed class HoverLabel : QuarnBehaviour
         _label.Object.ActiveSelf = isShown && (_label.Object.ActiveSelf || TryPlaceBeside(_buttons[hovered].Button, _buttons[hovered].GetName()));
     }
 
+    protected override void OnDisable() => _label.Object.ActiveSelf = false;
+
     /// <summary>Above the button, or else below it; false when both would hide a count or a hint.</summary>
     private bool TryPlaceBeside(ButtonBase button, string name)
     {

@@ -12,17 +12,18 @@ public sealed partial class KeyPad
     private const float DirectionButtonReach = 90;
     private const float SideButtonSize = 72;
     private const float CapScale = 0.8f;
-    private const float FoldPerSecond = 4;
-    private const float UnusedAlpha = 0.75f;
 
-    private const float RowButtonSize = 58;
+    // Of a button's size.
+    private const float IconMargin = 0.2f;
+
+    // While keys or a gamepad play, the buttons stand in a row above the log.
+    private const float RowButtonSize = 56;
     private const float RowPitch = 74;
-    private const float RowHeight = 146;
 
-    private readonly List<RectTransform> _mirrored = [];
-    private readonly List<(ButtonBase Button, Vector2 Centre)> _rounds = [];
-    private CanvasGroup _directions = null!;
-    private readonly List<CanvasGroup> _faces = [];
+    private static readonly Vector2 RowStart = new(-48, 160);
+
+    private readonly List<(SeeThrough Control, float Size, Vector2 Centre)> _rounds = [];
+    private readonly List<PressShield> _shields = [];
     private readonly HoverLabel _hoverLabel = new();
     private readonly ButtonBase[] _directionButtons = new ButtonBase[Directions];
     private ButtonBase _turnButton = null!;
@@ -36,9 +37,9 @@ public sealed partial class KeyPad
     private ButtonBase _stepButton = null!;
     private ButtonBase _aiDashButton = null!;
     private Image _aiDashOn = null!;
+    private SeeThrough _directions = null!;
     private bool _isMirrored;
-    private bool _isUsed = true;
-    private float _folded;
+    private bool _isRow;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -57,22 +58,25 @@ public sealed partial class KeyPad
         Object.AddComponent(_hoverLabel);
         AddDirections();
 
-        // Everything stays below the fourth row under the hero, and above the log.
+        // In the order of the row. As a pad, everything stays below the fourth row under the hero, and above the log.
         _attackButton = AddRound("Attack", 128, new(-76, 198), "icon_attack", Palette.Red, GamePad.InGameButtonType.InGameAttack);
-
-        // The bag stands on top, so that its hint covers no other button.
+        _shootButton = AddRound("Shoot", 84, new(-62, 336), "icon_shoot", Palette.Panel);
         _itemButton = AddRound("Items", 92, new(-184, 312), "icon_item", Palette.Panel);
         _crystalButton = AddRound("Crystals", 84, new(-202, 176), "icon_crystal", Palette.Panel);
-        _shootButton = AddRound("Shoot", 84, new(-62, 336), "icon_shoot", Palette.Panel);
+        _stepButton = AddRound("Step", SideButtonSize, new(-308, 272), "icon_time", Palette.Panel, GamePad.InGameButtonType.InGameStep);
+        _searchButton = AddRound("Search", SideButtonSize, new(-396, 272), "icon_search", Palette.Panel);
+        _mapButton = AddRound("Map", SideButtonSize, new(-308, 170), "icon_map", Palette.Panel, GamePad.InGameButtonType.InGameMap);
+        _menuButton = AddRound("Menu", SideButtonSize, new(-396, 170), "icon_menu", Palette.Panel);
+        _aiDashButton = AddRound("AutoDash", SideButtonSize, new(-462, 366), "icon_signpost", Palette.Panel);
+        _aiDashOn = _aiDashButton.Object.AddChild("On", RectTransform.At(Alignment.UpperRight, 28, 28, 2, 2), CreateIcon("icon_check"));
+        _aiDashOn.Object.ActiveSelf = false;
+        _aiDashButton.Object.ActiveSelf = false;
         ItemCount = AddCount(_itemButton);
         CrystalCount = AddCount(_crystalButton);
         ArrowCount = AddCount(_shootButton);
-
-        _menuButton = AddRound("Menu", SideButtonSize, new(-396, 170), "icon_menu", Palette.Panel);
-        _mapButton = AddRound("Map", SideButtonSize, new(-308, 170), "icon_map", Palette.Panel, GamePad.InGameButtonType.InGameMap);
-        _searchButton = AddRound("Search", SideButtonSize, new(-396, 272), "icon_search", Palette.Panel);
-        _stepButton = AddRound("Step", SideButtonSize, new(-308, 272), "icon_time", Palette.Panel, GamePad.InGameButtonType.InGameStep);
         NameButtons();
+        _isRow = Object.World.Events.IsMouseResting;
+        Arrange();
     }
 
     private void NameButtons()
@@ -96,7 +100,7 @@ public sealed partial class KeyPad
         {
             var place = cap.RectTransform;
             (place.AnchorMin, place.AnchorMax, place.Pivot) = (new Vector2(0.5f, 0), new Vector2(0.5f, 0), new Vector2(0.5f));
-            place.AnchoredPosition = new Vector2(0, -3);
+            place.AnchoredPosition = new Vector2(0, -5);
             place.LocalScale = new Vector3(CapScale, CapScale, 1);
         }
     }
@@ -109,17 +113,15 @@ public sealed partial class KeyPad
 
     private void AddDirections()
     {
-        var place = RectTransform.At(Alignment.LowerLeft, DirectionPadSize, DirectionPadSize, 12, 120);
-        var pad = new QuarnObject("Directions", place, Object);
-        _directions = pad.AddComponent(new CanvasGroup());
-        AddFace(pad, new Panel
+        var pad = new QuarnObject("Directions", new RectTransform(), Object);
+        _directions = AddControl(pad, DirectionPadSize, new(-580, 248));
+        pad.AddChild("Face", RectTransform.Fill(), new Panel
         {
             Color = Palette.Ink.WithAlpha(0.45f),
             LineColor = Palette.Line.WithAlpha(0.7f),
             Radius = DirectionPadSize / 2,
             ReceivesPointer = false,
         });
-        _mirrored.Add(place);
         for (var i = 0; i < Directions; i++)
         {
             var dir = (Dir)i;
@@ -144,36 +146,34 @@ public sealed partial class KeyPad
 
         _turnButton = AddButton(pad, "Turn", RectTransform.At(Alignment.MiddleCenter, 80, 80), Palette.Panel);
         _turnButton.ButtonNo = GamePad.InGameButtonType.InGameTurn;
-        DashIcons = [AddIcon(_turnButton, "icon_turn", 46), AddIcon(_turnButton, "icon_dash", 46)];
+        DashIcons = [AddIcon(_turnButton, "icon_turn"), AddIcon(_turnButton, "icon_dash")];
         DashIcons[1].Object.ActiveSelf = false;
-
-        _aiDashButton = AddRound("AutoDash", SideButtonSize, new(-462, 366), "icon_signpost", Palette.Panel);
-        _aiDashOn = _aiDashButton.Object.AddChild("On", RectTransform.At(Alignment.UpperRight, 28, 28, 2, 2), CreateIcon("icon_check"));
-        _aiDashOn.Object.ActiveSelf = false;
-        _aiDashButton.Object.ActiveSelf = false;
     }
 
-    private static Image AddIcon(ButtonBase button, string icon, float size) =>
-        button.TargetGraphic!.Object.AddChild("Icon", RectTransform.At(Alignment.MiddleCenter, size, size), CreateIcon(icon));
+    private static Image AddIcon(ButtonBase button, string icon) => button.TargetGraphic!.Object.AddChild(
+        "Icon", new RectTransform { AnchorMin = new Vector2(IconMargin), AnchorMax = new Vector2(1 - IconMargin) }, CreateIcon(icon));
 
-    /// <summary>The part of a control that fades. Its key cap, its count and a hint stay readable.</summary>
-    private Panel AddFace(QuarnObject control, Panel panel)
+    /// <param name="control">What can be seen through.</param>
+    /// <param name="size">Its width and height.</param>
+    /// <param name="centre">From the lower right corner of the page.</param>
+    private SeeThrough AddControl(QuarnObject control, float size, Vector2 centre)
     {
-        _faces.Add(control.AddChild("Face", RectTransform.Fill(), panel).Object.AddComponent(new CanvasGroup()));
-        return panel;
+        _rounds.Add((control.AddComponent(new SeeThrough()), size, centre));
+        return _rounds[^1].Control;
     }
 
     private ButtonBase AddButton(QuarnObject parent, string name, RectTransform place, Color color, float lineWidth = 3)
     {
         var radius = place.SizeDelta.X / 2;
         var button = new QuarnObject(name, place, parent);
-        var panel = AddFace(button, new Panel
+        var panel = button.AddChild("Face", RectTransform.Fill(), new Panel
         {
             Color = color.A > 0 ? color.WithAlpha(0.85f) : color,
             LineColor = Palette.Line,
             LineWidth = lineWidth,
             Radius = radius,
         });
+        _shields.Add(panel.Object.AddComponent(new PressShield()));
         return button.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel });
     }
 
@@ -186,77 +186,43 @@ public sealed partial class KeyPad
     private ButtonBase AddRound(
         string name, float size, Vector2 centre, string icon, Color color, GamePad.InGameButtonType? buttonNo = null)
     {
-        var place = RectTransform.At(Alignment.LowerRight, size, size, centre.X + size / 2, centre.Y - size / 2);
-        _mirrored.Add(place);
-        var button = AddButton(Object, name, place, color);
+        var button = AddButton(Object, name, RectTransform.At(Alignment.MiddleCenter, size, size), color);
         button.ButtonNo = buttonNo;
-        AddIcon(button, icon, size * 0.6f);
-        _rounds.Add((button, centre));
+        AddIcon(button, icon);
+        AddControl(button.Object, size, centre);
         return button;
     }
 
-    private void Mirror(bool isLeftHanded)
+    /// <summary>
+    /// Who plays with keys or a gamepad needs no pad: the directions go, and the other buttons stand small at the lower edge. The
+    /// click that brings the pad back presses nothing.
+    /// </summary>
+    private void Arrange()
     {
-        if (isLeftHanded == _isMirrored)
+        _directions.Opacity = _isRow ? 0 : null;
+        _hoverLabel.Enabled = !_isRow;
+        _shields.ForEach(shield => shield.Enabled = _isRow);
+        var side = new Vector2(_isMirrored ? 0 : 1, 0);
+        foreach (var (i, (control, size, centre)) in _rounds.Index())
         {
-            return;
-        }
-
-        _isMirrored = isLeftHanded;
-        foreach (var place in _mirrored)
-        {
-            place.AnchorMin = place.AnchorMax = place.AnchorMax with { X = 1 - place.AnchorMax.X };
-            place.Pivot = place.Pivot with { X = 1 - place.Pivot.X };
-            place.AnchoredPosition *= new Vector2(-1, 1);
+            var isInRow = _isRow && control != _directions;
+            var place = control.Object.RectTransform;
+            var middle = isInRow ? RowStart - new Vector2((i - 1) * RowPitch, 0) : centre;
+            (place.AnchorMin, place.AnchorMax) = (side, side);
+            place.AnchoredPosition = _isMirrored ? middle with { X = -middle.X } : middle;
+            place.SizeDelta = new Vector2(isInRow ? RowButtonSize : size);
+            control.Appear();
         }
     }
 
-    /// <summary>Who plays with keys or a gamepad needs no pad: it goes, and the other buttons line up at the lower edge.</summary>
-    private void FoldWhileUnused()
+    private void FollowDevice()
     {
-        if (Input.IsDown(PointerButtons.Primary))
+        var isRow = !Input.IsDown(PointerButtons.Primary)
+            && (_isRow || GamePad.GetAnyButtonDown || GamePad.LeftHorizontal != 0 || GamePad.LeftVertical != 0);
+        if (isRow != _isRow)
         {
-            _isUsed = true;
-        }
-        else if (GamePad.GetAnyButtonDown || GamePad.LeftHorizontal != 0 || GamePad.LeftVertical != 0)
-        {
-            _isUsed = false;
-        }
-
-        var step = FoldPerSecond * Time.DeltaTime;
-        var folded = _folded + Math.Clamp((_isUsed ? 0 : 1) - _folded, -step, step);
-        if (folded == _folded)
-        {
-            return;
-        }
-
-        _folded = folded;
-        var eased = folded * folded * (3 - 2 * folded);
-        _directions.Alpha = 1 - eased;
-        foreach (var face in _faces)
-        {
-            face.Alpha = 1 - eased * (1 - UnusedAlpha);
-        }
-
-        ButtonBase[] row = [_attackButton, _shootButton, _itemButton, _crystalButton, _stepButton, _searchButton, _mapButton, _menuButton, _aiDashButton];
-        foreach (var (button, centre) in _rounds)
-        {
-            var place = button.RectTransform;
-            var size = place.SizeDelta.X;
-            var scale = 1 + eased * (RowButtonSize / size - 1);
-            var middle = Vector2.Lerp(centre, new Vector2(-48 - Array.IndexOf(row, button) * RowPitch, RowHeight), eased);
-            var corner = middle + new Vector2(size, -size) * scale / 2;
-            place.AnchoredPosition = _isMirrored ? corner with { X = -corner.X } : corner;
-            place.LocalScale = new Vector3(scale, scale, 1);
-            foreach (var label in button.Object.GetComponentsInChildren<CountBadge>(includeInactive: true))
-            {
-                label.RectTransform.LocalScale = new Vector3((1 - 0.2f * eased) / scale);
-            }
-
-            foreach (var cap in button.Object.GetComponentsInChildren<GamePadGuideView>(includeInactive: true))
-            {
-                cap.RectTransform.LocalScale = new Vector3(CapScale * (1 - 0.15f * eased) / scale);
-            }
+            _isRow = isRow;
+            Arrange();
         }
     }
 }

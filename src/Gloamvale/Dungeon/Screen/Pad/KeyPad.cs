@@ -131,7 +131,8 @@ public sealed partial class KeyPad : CommonView
     /// <summary>Mirrors the pad for left-handed players.</summary>
     public void SetupKeyPad(bool isLeftHanded)
     {
-        Mirror(isLeftHanded);
+        _isMirrored = isLeftHanded;
+        Arrange();
         SetNavigationLayout(isLeftHanded);
     }
 
@@ -242,7 +243,7 @@ public sealed partial class KeyPad : CommonView
             _settler.Spend();
         }
 
-        FoldWhileUnused();
+        FollowDevice();
     }
 
     private void BeginHeldDash()

@@ -91,7 +91,10 @@ public sealed class BossHpProgressView : CommonView
 
         var foot = new Vector2(position.X, position.Y - (model.IsOwnerQuad ? LargeDrop : Drop) * Config.ActualMapChipSize);
         var place = Canvas.FromWindow(camera.ToScreen(foot));
-        Transform.Position = new Vector3(place, 0);
+
+        // It waits below the status for a boss who stands further up.
+        var highest = Object.Parent!.RectTransform.WorldBounds.Top - UIView.Height - NameHeight - Height;
+        Transform.Position = new Vector3(place with { Y = MathF.Min(place.Y, highest) }, 0);
         _canvasGroup.Alpha = model.IsOwnerVisible && !model.Parent.IsAttacking ? 1 : 0;
     }
 }
