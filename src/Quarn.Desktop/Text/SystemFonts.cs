@@ -13,7 +13,7 @@ internal sealed class SystemFonts
     private static readonly string[] Japanese =
     [
         "NotoSansCJK-Regular", "NotoSansCJK-", "NotoSansCJKjp-Regular", "YuGothM", "meiryo", "NotoSansJP", "SourceHanSans",
-        "ヒラギノ角ゴシック W4", "ヒラキ\u3099ノ角コ\u3099シック W4", "HiraginoSans-W4", "ipag", "TakaoGothic", "VL-Gothic",
+        "ヒラギノ角ゴシック W4", "ヒラキ\u3099ノ角コ\u3099シック W4", "ipag", "TakaoGothic", "VL-Gothic",
     ];
 
     private static readonly string[] TraditionalChinese =
@@ -29,6 +29,8 @@ internal sealed class SystemFonts
         ("-Regular", "-Bold"), ("W4", "W7"), ("YuGothM", "YuGothB"), ("meiryo.", "meiryob."), ("msjh.", "msjhbd."), ("DejaVuSans.", "DejaVuSans-Bold."),
     ];
 
+    private const int Regular = 400;
+    private const int Bold = 700;
     private static readonly SKFourByteTag WeightAxis = new('w', 'g', 'h', 't');
 
     private readonly List<SKFont> _open = [];
@@ -74,16 +76,30 @@ internal sealed class SystemFonts
         return new SKFont(regular, size) { Embolden = isBold };
     }
 
+    /// <summary>One file may hold a face for each country, which its name ends with, and each face all weights, from which the thinnest comes unasked.</summary>
+    internal SKTypeface? Open(string file, int weight)
+    {
+        var first = SKTypeface.FromFile(file);
+        var face = first;
+        for (var i = 1; face is not null && Path.GetExtension(file) == ".ttc" && !face.FamilyName.EndsWith(_face, StringComparison.Ordinal); i++)
+        {
+            face = SKTypeface.FromFile(file, i);
+        }
+
+        face ??= first;
+        return face is not null && HasWeights(face) ? face.Clone([new SKFontVariationPositionCoordinate { Axis = WeightAxis, Value = weight }]) : face;
+    }
+
     private SKTypeface? FindBold(SKTypeface regular)
     {
         if (!_bold.TryGetValue(regular, out var bold))
         {
             var file = _sources.GetValueOrDefault(regular, "");
             bold = HasWeights(regular)
-                ? Weigh(regular, 700)
+                ? Open(file, Bold)
                 : Weights.Select(weight => file.Replace(weight.Regular, weight.Bold, StringComparison.Ordinal))
                     .Where(other => other != file && File.Exists(other))
-                    .Select(Open)
+                    .Select(other => Open(other, Bold))
                     .FirstOrDefault();
             _bold[regular] = bold;
         }
@@ -110,10 +126,8 @@ internal sealed class SystemFonts
     {
         while (_files.TryDequeue(out var file))
         {
-            if (Open(file) is { } opened)
+            if (Open(file, Regular) is { } typeface)
             {
-                // A font with all weights in one file opens with the thinnest.
-                var typeface = HasWeights(opened) ? Weigh(opened, 400) : opened;
                 _open.Add(new SKFont(typeface));
                 _sources[typeface] = file;
                 if (_open[^1].ContainsGlyph(character.Value))
@@ -126,28 +140,7 @@ internal sealed class SystemFonts
         return false;
     }
 
-    /// <summary>One file may hold a face for each country, which its name ends with.</summary>
-    private SKTypeface? Open(string file)
-    {
-        var first = SKTypeface.FromFile(file);
-        var face = first;
-        for (var i = 1; face is not null && Path.GetExtension(file) == ".ttc"; i++)
-        {
-            if (face.FamilyName.EndsWith(_face, StringComparison.Ordinal))
-            {
-                return face;
-            }
-
-            face = SKTypeface.FromFile(file, i);
-        }
-
-        return first;
-    }
-
-    private static bool HasWeights(SKTypeface typeface) => typeface.VariationDesignParameters.Any(axis => axis.Tag == WeightAxis);
-
-    private static SKTypeface Weigh(SKTypeface typeface, float weight) =>
-        typeface.Clone([new SKFontVariationPositionCoordinate { Axis = WeightAxis, Value = weight }]);
+    private static bool HasWeights(SKTypeface face) => face.VariationDesignParameters.Any(axis => axis.Tag == WeightAxis);
 
     private static int Rank(string file, string[] preferred)
     {
