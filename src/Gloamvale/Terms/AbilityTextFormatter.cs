@@ -64,11 +64,11 @@ public static class AbilityTextFormatter
     };
 
     /// <summary>What an item does, for those who think of buying it. Some headgear strengthens bows or wands instead of having abilities.</summary>
-    public static string GetEffectText(ItemMaster? itemMaster) => itemMaster?.Id switch
+    public static string GetEffectText(ItemMaster? itemMaster) => itemMaster switch
     {
         null => "",
-        >= 1218 and <= 1221 => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{itemMaster.Strength})",
-        >= 1222 and <= 1225 => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{itemMaster.Strength})",
+        { StrengthensArrows: true } => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{itemMaster.Strength})",
+        { StrengthensWands: true } => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{itemMaster.Strength})",
         _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, true)).Where(static text => text.Length > 0)),
     };
 

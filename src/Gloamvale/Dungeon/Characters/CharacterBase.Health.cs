@@ -29,6 +29,9 @@ public abstract partial class CharacterBase
 
     public int MaxSatiety => SatietyData.Value.MaxSatiety;
 
+    /// <summary>Only hunger hurts the invincible.</summary>
+    public bool TakesNoDamage => IsStatus(StatusType.Invincible);
+
     public void HealHp(int heal) => SetHp(Math.Clamp(Hp + heal, 0, MaxHp));
 
     public void HalveHp() => SetHp(Math.Max(1, Hp / 2));

@@ -39,7 +39,7 @@ public partial class Enemy
             return new DirectDamageResult(0, IsMiss: true);
         }
 
-        var damage = target.IsStatus(StatusType.Invincible) ? 0
+        var damage = target.TakesNoDamage ? 0
             : target is Player ? DamageCalculator.CalcPlayerDamage(this, target, random)
             : DamageCalculator.CalcEnemyDamageFromEnemy(this, target, random);
         return new DirectDamageResult(damage, IsMiss: false);

@@ -112,27 +112,27 @@ public partial class Enemy : CharacterBase, IMapEnemy
     /// <summary>A boss still has its last scene to play.</summary>
     public override bool IsUseless => !IsBoss && base.IsUseless;
 
-    public bool IsMetalSlime => ImageId == 11;
+    public bool IsMetalSlime => ImageId == EnemyPicture.MetalSlime;
 
-    public bool IsMetalKingSlime => ImageId == 40;
+    public bool IsMetalKingSlime => ImageId == EnemyPicture.MetalKingSlime;
 
-    public bool IsKingSlime => ImageId == 69;
+    public bool IsKingSlime => ImageId == EnemyPicture.KingSlime;
 
-    public bool IsBomberSeries => ImageId is 15 or 34;
+    public bool IsBomberSeries => EnemyPicture.IsBomber(ImageId);
 
     public bool IsGhostFamily => IsGhostKind(Master);
 
     bool IMapEnemy.IsGhost => IsGhostFamily;
 
-    public bool IsDevil => ImageId == 18;
+    public bool IsDevil => ImageId == EnemyPicture.Devil;
 
-    public bool IsDevilDragon => ImageId == 19;
+    public bool IsDevilDragon => ImageId == EnemyPicture.DevilDragon;
 
-    public bool IsDarkDragon => ImageId == 28;
+    public bool IsDarkDragon => ImageId == EnemyPicture.DarkDragon;
 
-    public bool IsRoadBear => ImageId == 32;
+    public bool IsRoadBear => ImageId == EnemyPicture.RoadBear;
 
-    public bool IsGeneralKnight => ImageId == 58;
+    public bool IsGeneralKnight => ImageId == EnemyPicture.GeneralKnight;
 
     public bool IsMimic => SkillId == SkillType.Mimic;
 
@@ -164,7 +164,7 @@ public partial class Enemy : CharacterBase, IMapEnemy
     public EnemyPassiveAct PassiveAct { get; private set; }
 
     /// <summary>Whether ordinary eyes don't see such a monster.</summary>
-    public static bool IsGhostKind(EnemyMaster master) => master.ImageId is 42 or 43;
+    public static bool IsGhostKind(EnemyMaster master) => EnemyPicture.IsGhost(master.ImageId);
 
     public void ClearPassiveAct() => PassiveAct = EnemyPassiveAct.None;
 

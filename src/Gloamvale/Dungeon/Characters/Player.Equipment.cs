@@ -44,16 +44,15 @@ public sealed partial class Player
     public IObservable<ItemMaster> ObserveEquipmentChanged => _equipmentChanged;
 
     /// <summary>Whether the headgear puts a certain monster among the first ones of each floor.</summary>
-    public bool IsPutMortigolemInitially => HeadgearPersistentAbility.IsPutMortigolemInitially(Headgear);
+    public bool IsPutMortigolemInitially => Headgear is { IsChampionsHelm: true };
 
-    public int BonusArrowOffense => HeadgearPersistentAbility.ArrowOffense(Headgear);
+    public int BonusArrowOffense => Headgear is { StrengthensArrows: true } hat ? hat.Strength : 0;
 
     /// <summary>What can get a curse: what is worn and has none. Arrows never do.</summary>
     public IEnumerable<DungeonItem> CurseEquipmentCandidates => EquippedItems().Where(item => !item.IsArrow && !item.IsCursed);
 
-    public static bool CallsMortigolem(ItemMaster headgear) => HeadgearPersistentAbility.IsPutMortigolemInitially(headgear);
-
-    public override int CalcBonusDamage(CauseType causeType) => HeadgearPersistentAbility.BonusDamage(Headgear, causeType);
+    public override int CalcBonusDamage(CauseType causeType) =>
+        causeType == CauseType.ItemWand && Headgear is { StrengthensWands: true } hat ? hat.Strength : 0;
 
     public IEnumerable<DungeonItem> EquippedItems() =>
         ((DungeonItem?[])[EquippedWeapon, EquippedShield, EquippedArrow, EquippedAccessory]).OfType<DungeonItem>();
@@ -230,18 +229,5 @@ public sealed partial class Player
 
         RemoveEquipmentIf(item);
         return EquipResult.Removed;
-    }
-
-    /// <summary>What headgear does, by its picture.</summary>
-    private static class HeadgearPersistentAbility
-    {
-        public static bool IsPutMortigolemInitially(ItemMaster? headgear) => headgear?.ImageId is >= 150 and <= 153;
-
-        public static int ArrowOffense(ItemMaster? headgear) => headgear?.ImageId is >= 160 and <= 163 ? headgear.Strength : 0;
-
-        public static int BonusDamage(ItemMaster? headgear, CauseType causeType) =>
-            causeType == CauseType.ItemWand && headgear?.ImageId is >= 170 and <= 173 ? headgear.Strength : 0;
-
-        public static bool GuardSteal(ItemMaster? headgear) => headgear?.ImageId is >= 180 and <= 183;
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Player
     /// <summary>Hunger hurts the invincible too.</summary>
     public override void DamageHp(int damage, DamageCause cause, RandomBase random)
     {
-        var isUnhurt = IsStatus(StatusType.Invincible) && cause.Type != CauseType.Hunger;
+        var isUnhurt = TakesNoDamage && cause.Type != CauseType.Hunger;
         base.DamageHp(isUnhurt ? 0 : damage, cause, random);
         if (Hp < 1)
         {

@@ -96,7 +96,7 @@ public static partial class Proc
     {
         if (attacker is not Enemy
             || defender is not Player { Hp: > 0, DirectDamageReflectionValue: { } percent } player
-            || player.IsStatus(StatusType.Invincible)
+            || player.TakesNoDamage
             || damages.Length == 0)
         {
             yield break;
@@ -152,7 +152,7 @@ public static partial class Proc
         bool isLostExp,
         MainSystem sys)
     {
-        if (target is Player && target.IsStatus(StatusType.Invincible))
+        if (target is Player { TakesNoDamage: true })
         {
             damage = 0;
         }

@@ -77,7 +77,7 @@ public static class ProcBlast
 
     public static int CalcBlastDamage(CharacterBase target, BlastDamage blastDamage, RandomBase random)
     {
-        if (target.IsStatus(StatusType.Invincible))
+        if (target.TakesNoDamage)
         {
             return 0;
         }

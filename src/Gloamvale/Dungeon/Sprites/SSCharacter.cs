@@ -46,7 +46,7 @@ public sealed partial class SSCharacter : KinemoraObject
         _shadowRoot = _shadow.GetComponentInChildren<KinemoraRoot>(true)!;
         _gestures = Root.Object.AddComponent(new GesturePlayer(Root, _shadowRoot));
 
-        if (characterType != CharacterType.HomeEnemy && imageId is 42 or 43)
+        if (characterType != CharacterType.HomeEnemy && EnemyPicture.IsGhost(imageId))
         {
             SetAlpha(0);
         }
@@ -58,7 +58,7 @@ public sealed partial class SSCharacter : KinemoraObject
 
     public bool IsNpc => _characterType == CharacterType.Npc;
 
-    public bool IsBomberSeries => IsEnemy && _imageId is 15 or 34;
+    public bool IsBomberSeries => IsEnemy && EnemyPicture.IsBomber(_imageId);
 
     public int FrameNoNow => Root.CurrentFrame;
 

@@ -43,11 +43,11 @@ public readonly record struct SSCharacterSetting(
 
     private static SSCharacterSetting GetEnemy(int imageId) => imageId switch
     {
-        18 => new(1.45f, Utils.Dot2Size(10), Utils.Dot2Size(8), IsQuad: true),
-        19 => new(2.5f, Utils.Dot2Size(10), Utils.Dot2Size(22), IsQuad: true),
-        26 or 69 or 71 => new(2, Utils.Dot2Size(8), Utils.Dot2Size(21), IsQuad: true),
-        40 => new(1.45f, DungeonStandOffset, Utils.Dot2Size(18)),
-        58 => new(1.4f, DungeonStandOffset, Utils.Dot2Size(11), IsQuad: true),
+        EnemyPicture.Devil => new(1.45f, Utils.Dot2Size(10), Utils.Dot2Size(8), IsQuad: true),
+        EnemyPicture.DevilDragon => new(2.5f, Utils.Dot2Size(10), Utils.Dot2Size(22), IsQuad: true),
+        26 or EnemyPicture.KingSlime or 71 => new(2, Utils.Dot2Size(8), Utils.Dot2Size(21), IsQuad: true),
+        EnemyPicture.MetalKingSlime => new(1.45f, DungeonStandOffset, Utils.Dot2Size(18)),
+        EnemyPicture.GeneralKnight => new(1.4f, DungeonStandOffset, Utils.Dot2Size(11), IsQuad: true),
         _ => GetCharacterSettingDefault(),
     };
 }

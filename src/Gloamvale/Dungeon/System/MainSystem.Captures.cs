@@ -8,8 +8,6 @@ namespace InGame;
 /// <content>Enemies that leave the floor, some of them as friends.</content>
 public sealed partial class MainSystem
 {
-    private const int StairsCrystalImageId = 51;
-
     /// <summary>Takes a dead enemy off the floor and decides whether it follows the player home.</summary>
     public void RemoveEnemy(Enemy enemy, DeathCauseType deathCauseType)
     {
@@ -19,7 +17,7 @@ public sealed partial class MainSystem
             enemy.Visible = false;
         }
 
-        if (enemy.ImageId == StairsCrystalImageId)
+        if (enemy.ImageId == EnemyPicture.StairsCrystal)
         {
             _floor.ShowStairsCrystal();
         }

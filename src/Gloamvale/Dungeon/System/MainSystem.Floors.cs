@@ -186,7 +186,7 @@ public sealed partial class MainSystem
     /// <summary>Who guards the stairs as a crystal stands on them; whoever stood there changes places with it.</summary>
     private void PutStairsCrystal()
     {
-        if (FloorNumber < 1 || _enemies.Find(enemy => enemy.ImageId == StairsCrystalImageId) is not { } crystal)
+        if (FloorNumber < 1 || _enemies.Find(enemy => enemy.ImageId == EnemyPicture.StairsCrystal) is not { } crystal)
         {
             return;
         }

@@ -148,7 +148,7 @@ public sealed partial class MainSystem
             _floor.HideStairs();
         }
 
-        if (_enemies.Exists(enemy => enemy.ImageId == StairsCrystalImageId))
+        if (_enemies.Exists(enemy => enemy.ImageId == EnemyPicture.StairsCrystal))
         {
             _floor.HideStairsCrystal();
         }

@@ -8,8 +8,6 @@ namespace Pelvane.Gloamvale.Pages.Home;
 /// <summary>What the village shows, kept up to date while a view is attached, and what its flows work with.</summary>
 public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOnDetachingBindableBase
 {
-    private static readonly int[] BraveHeadgearItemMasterIds = [1214, 1215, 1216, 1217];
-
     public HomeGroupModel GroupModel => groupModel;
 
     [BindableProperty] public partial int Gold { get; private set; }
@@ -67,7 +65,7 @@ public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOn
 
     /// <summary>Whether the player has the trophy, but not the champion's helm that goes with it.</summary>
     public bool IsBraveHeadgearDue => HomeModel.IsAcquiredTrophy.Item is true
-        && !ItemModel.GetHeadgearItemsForAllCharacters().Any(static item => BraveHeadgearItemMasterIds.Contains(item.Id));
+        && !ItemModel.GetHeadgearItemsForAllCharacters().Any(static item => item.IsChampionsHelm);
 
     private ExpeditionModel ExpeditionModel => groupModel.ExpeditionModel;
 

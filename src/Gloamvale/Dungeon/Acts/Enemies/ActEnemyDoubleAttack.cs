@@ -78,7 +78,7 @@ public sealed class ActEnemyDoubleAttack(
         }
 
         // A metal body doesn't help against these.
-        var damage = Target.IsStatus(StatusType.Invincible) ? 0 : result.Damage;
+        var damage = Target.TakesNoDamage ? 0 : result.Damage;
         sys.Msg.Damage(Enemy, Target, damage, false);
         sys.PlaySeDamage(Target, isCritical: false);
         Target.DamageHp(damage, Cause, sys.Random);

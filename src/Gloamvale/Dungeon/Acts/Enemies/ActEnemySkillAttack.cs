@@ -36,12 +36,10 @@ public sealed class ActEnemySkillAttack(Enemy enemy, CharacterBase target, Loc? 
         switch (Enemy.SkillMotionType)
         {
             case SkillMotionType.OnlyPlay:
-                sys.Play(Enemy.ImageId switch
-                {
-                    2 or 35 => SoundEffects.EnemySuccubusSkill,
-                    3 or 31 => SoundEffects.EnemyFairySkill,
-                    _ => null,
-                });
+                sys.Play(
+                    EnemyPicture.IsSuccubus(Enemy.ImageId) ? SoundEffects.EnemySuccubusSkill
+                    : EnemyPicture.IsFairy(Enemy.ImageId) ? SoundEffects.EnemyFairySkill
+                    : null);
                 yield return Enemy.ActionSkill(Enemy.Dir);
                 break;
             case SkillMotionType.Attack:

@@ -7,7 +7,7 @@ namespace InGame;
 /// <summary>What lasting poison does in a turn. It never kills the player.</summary>
 public sealed class ActPlayerPersistentPoison(Player player, int damage) : ActPlayerBase(player)
 {
-    private readonly int _damage = player.IsStatus(StatusType.Invincible) ? 0 : Utils.Clamp(damage, 0, Math.Max(0, player.Hp - 1));
+    private readonly int _damage = player.TakesNoDamage ? 0 : Utils.Clamp(damage, 0, Math.Max(0, player.Hp - 1));
 
     public override PlayerActRecord ToPlayerActRecord() => PlayerActRecord.Discard;
 

@@ -7,7 +7,6 @@ namespace InGame;
 /// <summary>The witch shows the player a devil. Nothing in the game changes by it.</summary>
 public sealed class DebugActPlayerSummon(Player player, Enemy enemy) : ActPlayerBase(player)
 {
-    private const int DevilImageId = 18;
     private const float Darkness = 0.63f;
 
     protected override IEnumerator Run(MainSystem sys)
@@ -20,7 +19,7 @@ public sealed class DebugActPlayerSummon(Player player, Enemy enemy) : ActPlayer
         yield return new WaitForSeconds(1);
 
         var mask = BlackMask.Create(home);
-        using var devil = SSCharacter.Create(CharacterType.Enemy, DevilImageId);
+        using var devil = SSCharacter.Create(CharacterType.Enemy, EnemyPicture.Devil);
         devil.Visible = false;
         try
         {

@@ -134,7 +134,7 @@ public sealed partial class MessageManager(MainSystem sys, DungeonMessageView vi
         }
         else if (from is Enemy && to is Player)
         {
-            if (to.IsStatus(StatusType.Invincible))
+            if (to.TakesNoDamage)
             {
                 Message(DungeonPage.NoDamageFromMessageFormat, to.Name);
             }
@@ -148,7 +148,7 @@ public sealed partial class MessageManager(MainSystem sys, DungeonMessageView vi
     /// <summary>Reports damage that no blow has done.</summary>
     public void Damage(CharacterBase target, int damage)
     {
-        if (IsInvinciblePlayer(target))
+        if (target is Player { TakesNoDamage: true })
         {
             Message(DungeonPage.NoDamageFromMessageFormat, target.Name);
         }
@@ -160,7 +160,7 @@ public sealed partial class MessageManager(MainSystem sys, DungeonMessageView vi
 
     public void PersistentPoison(CharacterBase target, int damage)
     {
-        if (IsInvinciblePlayer(target))
+        if (target is Player { TakesNoDamage: true })
         {
             Message(DungeonPage.NoPoisonDamageFromMessageFormat, target.Name);
         }
@@ -191,8 +191,6 @@ public sealed partial class MessageManager(MainSystem sys, DungeonMessageView vi
 
     private static string Colored(int value, string color) =>
         value.ToString(CultureInfo.InvariantCulture).ToRichText(color);
-
-    private static bool IsInvinciblePlayer(CharacterBase target) => target is Player && target.IsStatus(StatusType.Invincible);
 
     private void Message(string format, params object?[] args) => Message(string.Format(CultureInfo.InvariantCulture, format, args));
 }

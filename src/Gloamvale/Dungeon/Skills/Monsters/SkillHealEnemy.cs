@@ -7,11 +7,9 @@ namespace InGame;
 public sealed class SkillHealEnemy(Skill? skill, SkillOwner skillOwner) : SkillBase(skill, skillOwner)
 {
     private const int HealFrame = 3;
-    private const int SlimeHealerImageId = 72;
-
     public override IEnumerator Apply(Enemy sender, CharacterBase target, MainSystem sys)
     {
-        sys.Play(sender.ImageId == SlimeHealerImageId ? SoundEffects.EnemyBodyAttack : SoundEffects.EnemyHealSkill);
+        sys.Play(sender.ImageId == EnemyPicture.SlimeHealer ? SoundEffects.EnemyBodyAttack : SoundEffects.EnemyHealSkill);
         yield return sender.StartSkill(HealFrame);
         var amount = Utils.RandomRange(Value2, Value3, sys.Random);
         yield return sys.Parallel(UseOther(SkillType.CureHp, [amount], target, sys), sender.RestoreWalkAnimation());

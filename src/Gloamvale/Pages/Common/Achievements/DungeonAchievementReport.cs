@@ -7,9 +7,6 @@ public sealed class DungeonAchievementReport(DungeonModel dungeonModel, DungeonM
     private const SealType ExtendedBit = (SealType)(1 << 8);
     private const SealType RatedTimeAttackBit = (SealType)(1 << 9);
 
-    private const int FirstChampionsHelmId = 1214;
-    private const int LastChampionsHelmId = 1217;
-
     public DungeonType DungeonType => dungeonMaster.DungeonType;
 
     /// <summary>What the player did without; nothing for dungeons that don't ask.</summary>
@@ -25,7 +22,7 @@ public sealed class DungeonAchievementReport(DungeonModel dungeonModel, DungeonM
     public bool IsExtended { get; } =
         dungeonMaster.DungeonType != DungeonType.Puzzle
         && (dungeonMaster.DungeonType != DungeonType.TimeAttack || (dungeonModel.GetSealed(dungeonMaster) & ExtendedBit) > 0)
-        && itemModel.GetHeadgearItemsForAllCharacters().Any(static item => item.Id is >= FirstChampionsHelmId and <= LastChampionsHelmId);
+        && itemModel.GetHeadgearItemsForAllCharacters().Any(static item => item.IsChampionsHelm);
 
     public DungeonAchievementType[] BasicAchievementTypes => DungeonType switch
     {
