@@ -7,7 +7,7 @@ namespace Gloamvale.Play.Tests.Runs;
 /// <summary>
 /// A monster of each nature has a hundred turns with a player who stands there, never dies, and strikes whoever comes near.
 /// </summary>
-public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassFixture<StrategyArenaTests.Arena>
+public sealed class StrategyArenaTests(StrategyArenaTests.Fixture arena) : IClassFixture<StrategyArenaTests.Fixture>
 {
     private const int Turns = 100;
 
@@ -45,7 +45,7 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
         Eats = 32,
     }
 
-    public sealed class Arena : IDisposable
+    public sealed class Fixture : IDisposable
     {
         private const int DungeonId = 2;
         private const int MergedId = 2;
@@ -53,7 +53,7 @@ public sealed class StrategyArenaTests(StrategyArenaTests.Arena arena) : IClassF
         private readonly RunHost _host = new(new EmptyStorage());
         private readonly MainSystem _sys;
 
-        public Arena()
+        public Fixture()
         {
             _sys = _host.System;
             var setting = _host.Game.Masters.DungeonSettingMaster;

@@ -21,7 +21,7 @@ public sealed partial class MainSystem
     /// Stores the result, then deletes the suspended run: whenever the program ends, one of the two is there. A replay
     /// leaves both alone.
     /// </summary>
-    private void GameEnd(DungeonResultType resultType)
+    internal void GameEnd(DungeonResultType resultType)
     {
         if (IsReplaying)
         {

@@ -68,6 +68,9 @@ public sealed partial class MainSystem
         || _popupEnemyManager.EnemyPopupTurns <= 0
         || (IsFixedFloor && _floor.IsStairsVisible);
 
+    /// <summary>How often the player may still get up again.</summary>
+    public int RemainingContinues => _dungeon.MaxContinueCount - Player.ContinueCount;
+
     public bool IsPlayerBlindness => Player.IsBlindness;
 
     public bool IsEnemyHouseVisited => _floor.IsEnteredEnemyHouse;

@@ -131,7 +131,7 @@ public sealed partial class MainSystem
         // Who closes the game now dies again on return.
         Player.InitializationAtRevive(IsEnemyHouseVisited);
         SaveInterruptionData(ToInterruptionData());
-        Run(StartPlayerDeath());
+        Run(_death.StartPlayerDeath());
         return null;
     }
 

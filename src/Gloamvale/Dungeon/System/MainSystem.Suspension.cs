@@ -35,7 +35,7 @@ public sealed partial class MainSystem
         _enemyCrystalDropCountdownManager);
 
     /// <summary>Only between two turns of a dungeon's floor.</summary>
-    private void SaveInterruptionData(DungeonInterruptionData data)
+    internal void SaveInterruptionData(DungeonInterruptionData data)
     {
         if (FloorNumber > 0)
         {
@@ -67,7 +67,7 @@ public sealed partial class MainSystem
         }
         else
         {
-            yield return StartPlayerDeath();
+            yield return _death.StartPlayerDeath();
         }
     }
 

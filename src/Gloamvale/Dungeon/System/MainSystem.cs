@@ -38,6 +38,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
     private readonly Strategy _strategy;
     private readonly PlayerControl _control;
     private readonly RunMenus _menus;
+    private readonly PlayerDeath _death;
     private readonly ReplayPlayer _replay;
     private GameState _gameState = GameState.None;
     private TurnStartEvent _turnStartEvent;
@@ -62,6 +63,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
         _strategy = new Strategy(_pathFinder);
         _replay = new ReplayPlayer(this);
         _menus = new RunMenus(this);
+        _death = new PlayerDeath(this, _replay);
         _control = new PlayerControl(
             this, _adjacentEnemyChecker, () => new AIDashNavigator(_pathFinder, Player, () => _floor, _fieldItems, _fieldTraps, _enemies));
     }

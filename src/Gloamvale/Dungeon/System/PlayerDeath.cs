@@ -6,21 +6,21 @@ using static Pelvane.Gloamvale.TermDefinition;
 
 namespace InGame;
 
-/// <content>How the player dies, and sometimes doesn't.</content>
-public sealed partial class MainSystem
+/// <summary>How the player dies, and sometimes doesn't.</summary>
+internal sealed class PlayerDeath(MainSystem sys, ReplayPlayer replay)
 {
     private const int InvincibleTurnsAfterContinue = 5;
 
-    private int RemainingContinues => _dungeon.MaxContinueCount - Player.ContinueCount;
+    private Player Player => sys.Player;
 
-    private IEnumerator StartPlayerDeath()
+    public IEnumerator StartPlayerDeath()
     {
-        if (IsTutorialDungeon)
+        if (sys.IsTutorialDungeon)
         {
             return PlayerDieAndReviveInTutorial();
         }
 
-        if (IsPuzzleDungeon)
+        if (sys.IsPuzzleDungeon)
         {
             return PlayerDieAndRetryInPuzzle();
         }
@@ -30,73 +30,73 @@ public sealed partial class MainSystem
             return PlayerDieAndReviveByPotion(item);
         }
 
-        if (RemainingContinues <= 0)
+        if (sys.RemainingContinues <= 0)
         {
-            GameEnd(DungeonResultType.GameOver);
+            sys.GameEnd(DungeonResultType.GameOver);
             return PlayerDieIterator(isPlayDieAnimation: true);
         }
 
-        return IsReplaying ? PlayerDieAndContinueConfirmationInReplay() : PlayerDieAndContinueConfirmation();
+        return sys.IsReplaying ? PlayerDieAndContinueConfirmationInReplay() : PlayerDieAndContinueConfirmation();
     }
 
     private IEnumerator PlayerDieAndReviveInTutorial()
     {
         yield return FallDown(isEnemyHouseVisited: false);
-        yield return PlayHelpIf(HelpIdGetter.PlayerRevivedInTutorial);
+        yield return sys.PlayHelpIf(HelpIdGetter.PlayerRevivedInTutorial);
         yield return ReviveInternal(isContinue: false);
     }
 
     private IEnumerator PlayerDieAndReviveByPotion(DungeonItem item)
     {
         Player.RemoveItem(item);
-        yield return FallDown(IsEnemyHouseVisited);
-        Message(string.Format(DungeonPage.PlayerRevivedFormat, MessageManager.MessageItemName(item), Player.Name));
+        yield return FallDown(sys.IsEnemyHouseVisited);
+        sys.Message(string.Format(DungeonPage.PlayerRevivedFormat, MessageManager.MessageItemName(item), Player.Name));
         yield return ReviveInternal(isContinue: false);
     }
 
     private IEnumerator PlayerDieAndRetryInPuzzle()
     {
         yield return FallDown(isEnemyHouseVisited: false);
-        if (IsReplaying)
+        if (sys.IsReplaying)
         {
-            yield return _replay.TerminateReplay();
+            yield return replay.TerminateReplay();
             yield break;
         }
 
-        var answer = Ask(DungeonPage.ConfirmRetryPuzzle, costlyAnswer: false);
+        var answer = sys.Ask(DungeonPage.ConfirmRetryPuzzle, costlyAnswer: false);
         yield return answer;
         if (answer.Result)
         {
-            MoveNextFloor(FloorNumber, isPlaySe: false, isEnteredEnemyHouseInCurrentFloor: false, isJustArrivedFromHome: false);
+            sys.MoveNextFloor(sys.FloorNumber, isPlaySe: false, isEnteredEnemyHouseInCurrentFloor: false, isJustArrivedFromHome: false);
             yield break;
         }
 
-        GameEnd(DungeonResultType.GiveUpInPuzzle);
-        yield return ResultAdventureAsync();
+        sys.GameEnd(DungeonResultType.GiveUpInPuzzle);
+        yield return sys.ResultAdventureAsync();
     }
 
     private IEnumerator PlayerDieAndContinueConfirmation()
     {
-        yield return FallDown(IsEnemyHouseVisited);
+        yield return FallDown(sys.IsEnemyHouseVisited);
         while (true)
         {
-            var answer = Ask(
-                string.Format(Continuation.ConfirmFormat, RemainingContinues), [DungeonMenuDialog.GiveUp, Continuation.WatchAdvertisingMovie], costlyAnswer: false);
+            var answer = sys.Ask(
+                string.Format(Continuation.ConfirmFormat, sys.RemainingContinues), [DungeonMenuDialog.GiveUp, Continuation.WatchAdvertisingMovie], costlyAnswer: false);
             yield return answer;
             if (!answer.Result)
             {
-                GameEnd(DungeonResultType.GameOver);
+                sys.GameEnd(DungeonResultType.GameOver);
                 yield return PlayerDieIterator(isPlayDieAnimation: false);
                 yield break;
             }
 
-            var reward = this.GetDataBagValue<Pelvane.Gloamvale.AdManager>()!
+            var reward = sys.GetDataBagValue<Pelvane.Gloamvale.AdManager>()!
                 .ShowMovieRewardAsync(Pelvane.Gloamvale.AdManager.AdType.Continue, Continuation.SoldOut, default);
             yield return reward;
             if (reward.Result)
             {
                 Player.IncreaseContinueCount();
-                ReplayManager.AddPlayerActRecord(new PlayerActRecord(PlayerActType.Continued, Dir.S, 0, 0));
+                sys.ReplayManager.AddPlayerActRecord(new PlayerActRecord(PlayerActType.Continued, Dir.S, 0, 0));
                 yield return ReviveInternal(isContinue: true);
                 yield break;
             }
@@ -105,8 +105,8 @@ public sealed partial class MainSystem
 
     private IEnumerator PlayerDieAndContinueConfirmationInReplay()
     {
-        yield return FallDown(IsEnemyHouseVisited);
-        var records = ReplayManager.ReplayRecords;
+        yield return FallDown(sys.IsEnemyHouseVisited);
+        var records = sys.ReplayManager.ReplayRecords;
         if (records.HasNext() && records.Peek().Type == PlayerActType.Continued)
         {
             records.Next();
@@ -115,7 +115,7 @@ public sealed partial class MainSystem
         }
         else
         {
-            yield return _replay.TerminateReplay();
+            yield return replay.TerminateReplay();
         }
     }
 
@@ -129,12 +129,12 @@ public sealed partial class MainSystem
         }
 
         // The help says what a fall costs; here all that was brought comes home.
-        if (!IsBossRushDungeon)
+        if (!sys.IsBossRushDungeon)
         {
-            yield return PlayHelpIf(IsTutorialDungeon ? HelpIdGetter.GameOverInTutorial : HelpIdGetter.GameOver);
+            yield return sys.PlayHelpIf(sys.IsTutorialDungeon ? HelpIdGetter.GameOverInTutorial : HelpIdGetter.GameOver);
         }
 
-        yield return ResultAdventureAsync();
+        yield return sys.ResultAdventureAsync();
     }
 
     private IEnumerator FallDown(bool isEnemyHouseVisited)
@@ -145,25 +145,25 @@ public sealed partial class MainSystem
 
     private IEnumerator Die()
     {
-        this.Play(SoundEffects.PlayerDie);
+        sys.Play(SoundEffects.PlayerDie);
         return Player.ActionDie(() => { });
     }
 
     private IEnumerator ReviveInternal(bool isContinue)
     {
-        UpdateEnemyVisible();
-        UpdateFieldItemVisible();
-        UpdateFieldTrapVisible();
-        UpdateMinimap();
-        yield return Player.EffectRevive(this);
+        sys.UpdateEnemyVisible();
+        sys.UpdateFieldItemVisible();
+        sys.UpdateFieldTrapVisible();
+        sys.UpdateMinimap();
+        yield return Player.EffectRevive(sys);
         Player.Revive();
         if (isContinue && Player.SaveDataVersion > 18)
         {
             Player.ApplyStatus(StatusType.Invincible, new StatusParams(InvincibleTurnsAfterContinue));
         }
 
-        SaveInterruptionData(ToInterruptionData());
+        sys.SaveInterruptionData(sys.ToInterruptionData());
         Player.PlayWalk();
-        ChangeGameState(GameState.TurnStart);
+        sys.ChangeGameState(GameState.TurnStart);
     }
 }

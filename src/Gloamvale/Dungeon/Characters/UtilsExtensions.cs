@@ -1,7 +1,7 @@
 namespace InGame;
 
 /// <summary>What many rules ask about a character.</summary>
-public static class CharacterQuestions
+public static class UtilsExtensions
 {
     extension(Utils)
     {
@@ -10,5 +10,14 @@ public static class CharacterQuestions
 
         /// <summary>Whether the character stands on the part of the floor that the screen shows.</summary>
         public static bool InScreen(CharacterBase target, MainSystem sys) => target.Loc.ChebyshevDistance(sys.Player.Loc) < 5;
+
+        /// <summary>Lets a player face its attacker, unless it is busy with a monster ahead.</summary>
+        public static void TurnAroundTargetIfNeeded(CharacterBase? target, CharacterBase actor, MainSystem sys)
+        {
+            if (target is Player { IsBlindness: false } && target != actor && !sys.ExistsEnemy(target.Front()))
+            {
+                target.TurnAround(actor);
+            }
+        }
     }
 }

@@ -5,7 +5,7 @@ using Quarn;
 namespace InGame;
 
 /// <summary>The timed movements that know cells, characters and arrows. They change only what is seen.</summary>
-public static class FloorMoves
+public static class CActionExtensions
 {
     private const float ArrowSpeed = 1100;
     private const float WalkingSpeed = 290;
