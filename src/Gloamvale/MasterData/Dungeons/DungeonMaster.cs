@@ -43,6 +43,7 @@ public sealed partial class DungeonMaster
 
     [Field(16)] public bool? CanCaptureEnemy { get; set; }
 
+    /// <summary>What a boosted run adds. Its value is a percentage, but 150 counts as 300, and 200 as 500.</summary>
     [Field(17)] public Ability? BoostAbility { get; set; }
 
     /// <summary>Whether it disappears once it is cleared.</summary>
