@@ -3,6 +3,87 @@ namespace PvCommon.Generator;
 /// <summary>Writes the generated half of a record.</summary>
 internal sealed partial class RecordWriter
 {
+    // What comes out for
+    //
+    //     [Record]
+    //     public sealed partial class Cake
+    //     {
+    //         [Field(0)] public int Slices { get; set; }
+    //
+    //         [Field(1)] public string? Topping { get; set; }
+    //     }
+    //
+    // is, below some usings:
+    //
+    //     partial class Cake : IRecordAccessor, IRecordNumberAccessor, IPackable
+    //     {
+    //         static Cake() => TypeRepository.Register(typeof(Cake), new ComplexTypeInfo(
+    //             typeof(Cake),
+    //             new RecordFieldInfo[]
+    //             {
+    //                 new(typeof(int), "slices", 0, isNumber: true),
+    //                 new(typeof(string), "topping", 1, isNumber: false),
+    //             },
+    //             static () => new Cake()));
+    //
+    //         public Cake()
+    //         {
+    //         }
+    //
+    //         public Cake(int slices, string? topping)
+    //         {
+    //             Slices = slices;
+    //             Topping = topping;
+    //         }
+    //
+    //         public object? Get(int index) => index switch
+    //         {
+    //             0 => Slices,
+    //             1 => Topping,
+    //             _ => (object?)null,
+    //         };
+    //
+    //         public void Set(int index, object? value)
+    //         {
+    //             switch (index)
+    //             {
+    //                 case 0: Slices = (int)value!; break;
+    //                 case 1: Topping = (string?)value; break;
+    //             }
+    //         }
+    //
+    //         public Number GetNumber(int index) => index switch
+    //         {
+    //             0 => (Number)Slices,
+    //             _ => default,
+    //         };
+    //
+    //         public void SetNumber(int index, Number value)
+    //         {
+    //             switch (index)
+    //             {
+    //                 case 0: Slices = (int)value; break;
+    //             }
+    //         }
+    //
+    //         public ulong GetPresence() => 0x1UL
+    //             | (Topping is null ? 0 : 1UL << 1);
+    //
+    //         public void Pack(MessagePackSerializer packer)
+    //         {
+    //             packer.Pack(Slices);
+    //             if (Topping is { } topping) packer.Pack(topping);
+    //         }
+    //
+    //         public void Unpack(MessagePackDeserializer unpacker, ulong presence)
+    //         {
+    //             if ((presence & (1UL << 0)) != 0) Slices = (int)unpacker.UnpackNumber();
+    //             if ((presence & (1UL << 1)) != 0) Topping = unpacker.UnpackString();
+    //         }
+    //     }
+    //
+    // Members of a family override those of their base, and some records get a key, a wrapped value or a repository as well.
+
     private readonly RecordModel _record;
     private readonly FieldModel[] _allFields;
 

@@ -12,7 +12,7 @@ public struct ReadBuffer(byte[] array, int offset, int last)
     {
     }
 
-    /// <summary>How many elements can still follow: each takes a byte of its own, also those of arrays within arrays.</summary>
+    /// <summary>How many elements can still be announced.</summary>
     private int _elementsLeft = last - offset;
 
     public byte[] Array { get; } = array;
@@ -58,6 +58,11 @@ public struct ReadBuffer(byte[] array, int offset, int last)
     public byte[] ReadBytes(int length) => Read(length).ToArray();
 
     /// <summary>Refuses a count that the rest of the input can't hold, before anyone makes room for it.</summary>
+    /// <remarks>
+    /// Each element takes at least one byte that belongs to no other, also when its array is itself an element. So once n
+    /// elements are announced, n bytes of the rest are theirs, and only the others can hold further ones. Comparing each count
+    /// with the rest alone would let arrays in arrays claim the same bytes again and again, and memory each time.
+    /// </remarks>
     public int CheckCount(int count)
     {
         _elementsLeft = Math.Min(_elementsLeft, Left);

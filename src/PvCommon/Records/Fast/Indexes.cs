@@ -4,7 +4,13 @@ namespace GeneratedCommon.Perf.Serialization;
 
 /// <summary>The path to a part of a value: a field, an element or a key, then one inside that, and so on. Empty, it names the whole.</summary>
 /// <remarks>
-/// Up to seven small indices are packed into one word, whose lowest three bits hold the length. Other paths take an array.
+/// Up to seven small indices are packed into one word, so that most paths need no array. Its lowest three bits hold the length.
+/// Up to four indices then have 16 bits each, of which the first shares its own with the length; five to seven have a byte each,
+/// above the lowest one:
+/// <code>
+/// (1, 2)           0000_0000_0002_000A    2, then 1 &lt;&lt; 3 and the length 2
+/// (1, 2, 3, 4, 5)  0000_0504_0302_0105    5, 4, 3, 2, 1, and the length 5
+/// </code>
 /// </remarks>
 [DebuggerDisplay("{GetDebuggerDisplay(),nq}")]
 public readonly struct Indexes : IEquatable<Indexes>

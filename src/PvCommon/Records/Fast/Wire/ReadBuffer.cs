@@ -58,7 +58,7 @@ public ref struct ReadBuffer(ReadOnlySpan<byte> bytes)
 
     public byte[] ReadBytes(int length) => Take(length).ToArray();
 
-    /// <summary>Refuses a count that the rest of the input can't hold, before anyone makes room for it.</summary>
+    /// <inheritdoc cref="GeneratedCommon.Serialization.Binary.ReadBuffer.CheckCount"/>
     public int CheckCount(int count)
     {
         _elementsLeft = Math.Min(_elementsLeft, Array.Length);
