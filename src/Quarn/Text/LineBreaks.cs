@@ -25,6 +25,17 @@ internal static class LineBreaks
         return (IsWide(before) || IsWide(after) || before.Value == '-') && !Contains(NeverFirst, after) && !Contains(NeverLast, before);
     }
 
+    /// <summary>How well a Japanese or Chinese line ends there: best with a sentence, then a comma, then before a word that begins without kana.</summary>
+    public static int Rate(Rune before, Rune after) => !IsAllowedBetween(before, after) ? 0 : before.Value switch
+    {
+        '。' or '！' or '？' => 3,
+        '、' or '，' or '；' or '…' or '」' => 2,
+
+        // These two only make the word after them polite.
+        >= 'ぁ' and <= 'ゟ' and not ('お' or 'ご') when after.Value is < 'ぁ' or > 'ゟ' => 1,
+        _ => 0,
+    };
+
     public static bool IsWide(Rune character) => character.Value is (>= 0x2E80 and < 0xA4D0) or (>= 0xAC00 and < 0xD7A4)
         or (>= 0xF900 and < 0xFB00) or (>= 0xFE30 and < 0xFE70) or (>= 0xFF00 and < 0xFFF0) or >= 0x1F000;
 

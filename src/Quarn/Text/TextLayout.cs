@@ -33,9 +33,9 @@ internal sealed class TextLayout
         if (style.MostLines <= 0)
         {
             Break(text, style, width, 1);
-            if (style.AvoidsStubs)
+            if (style.AvoidsStubs && Lines.Count > 1)
             {
-                NarrowForStubs(text, style, width);
+                NarrowForStubs(text, style, width, KeepPhrases(text, style, width));
             }
 
             return;
@@ -63,17 +63,31 @@ internal sealed class TextLayout
         Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
     }
 
+    /// <summary>Ends lines with a phrase if that takes no further line, and says so.</summary>
+    private bool KeepPhrases(string text, in TextStyle style, float width)
+    {
+        var count = Lines.Count;
+        Break(text, style, width, 1, keepsPhrases: true);
+        if (Lines.Count <= count)
+        {
+            return true;
+        }
+
+        Break(text, style, width, 1);
+        return false;
+    }
+
     /// <summary>Narrows the text while a paragraph ends in a stub, as long as that takes no further line.</summary>
-    private void NarrowForStubs(string text, in TextStyle style, float width)
+    private void NarrowForStubs(string text, in TextStyle style, float width, bool keepsPhrases)
     {
         const float Step = 0.96f;
         var count = Lines.Count;
         while (_brokenLine is null && HasStub(width))
         {
-            Break(text, style, width * Step, 1);
+            Break(text, style, width * Step, 1, keepsPhrases);
             if (Lines.Count > count || _brokenLine is not null)
             {
-                Break(text, style, width, 1);
+                Break(text, style, width, 1, keepsPhrases);
                 return;
             }
 
@@ -95,7 +109,7 @@ internal sealed class TextLayout
         return false;
     }
 
-    private void Break(string text, in TextStyle style, float width, float scale)
+    private void Break(string text, in TextStyle style, float width, float scale, bool keepsPhrases = false)
     {
         var source = Fonts.Source;
         Characters.Clear();
@@ -149,7 +163,7 @@ internal sealed class TextLayout
                 // A word longer than the line breaks where the line ends.
                 var isWordBroken = mayBreakAt <= first;
                 _brokenLine ??= isWordBroken ? Lines.Count : null;
-                var end = isWordBroken ? Characters.Count : mayBreakAt;
+                var end = isWordBroken ? Characters.Count : keepsPhrases ? FindPhraseEnd(mayBreakAt, character, width) : mayBreakAt;
                 EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
                 start = end < Characters.Count ? Characters[end].Index : index;
@@ -162,6 +176,22 @@ internal sealed class TextLayout
         }
 
         EndLine(first, Characters.Count, start, (_tags.CurrentSize ?? style.FontSize) * scale, true);
+    }
+
+    /// <summary>The best end for a line in its second half.</summary>
+    private int FindPhraseEnd(int end, Rune next, float width)
+    {
+        var (best, bestRating) = (end, -1);
+        for (var i = end; i > 0 && (i == Characters.Count || Characters[i].X >= width / 2); i--)
+        {
+            var rating = LineBreaks.Rate(Characters[i - 1].Character, i < Characters.Count ? Characters[i].Character : next);
+            if (rating > bestRating)
+            {
+                (best, bestRating) = (i, rating);
+            }
+        }
+
+        return best;
     }
 
     /// <summary>Ends the text with an ellipsis in one of its lines.</summary>

@@ -32,7 +32,11 @@ public sealed class TextTests
     [InlineData("a bread rolls by it", 170, "a bread rolls |by it")]
     [InlineData("no\na bread rolls by it", 170, "no|a bread rolls |by it")]
     [InlineData("lanternlight a", 120, "lanternlight |a")]
-    public void ALoneLastWordGetsCompanyUnlessThatBreaksAWord(string content, float width, string lines)
+    [InlineData("底で、なにかが番をしている。", 180, "底で、なにかが|番をしている。")]
+    [InlineData("また来てね。おいしいパンを焼くよ。", 240, "また来てね。|おいしいパンを焼くよ。")]
+    [InlineData("また来てね。おいしいパンを焼くからね。", 200, "また来てね。おいしい|パンを焼くからね。")]
+    [InlineData("只要有麵包，哪裡都能去。", 160, "只要有麵包，|哪裡都能去。")]
+    public void LinesEndEarlierWhereThatReadsBetter(string content, float width, string lines)
     {
         var layout = new TextLayout();
         layout.Run(content, new TextStyle(20, false, 0, AvoidsStubs: true), width);

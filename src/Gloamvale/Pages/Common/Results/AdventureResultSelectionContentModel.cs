@@ -38,8 +38,8 @@ public sealed partial class AdventureResultSelectionContentModel(int rank, Adven
         }
     }
 
-    /// <summary>Where it ended and how, without a line break.</summary>
-    public string ResultContent => result.ResultContent.ReplaceLineEndings(" · ");
+    /// <summary>Where it ended and how, without a line break. In Japanese and Chinese, the two lines are one sentence.</summary>
+    public string ResultContent => result.ResultContent.ReplaceLineEndings(char.IsAscii(result.ResultContent.LastOrDefault()) ? " · " : "");
 
     [BindableProperty] public partial bool IsProtected { get; private set; }
 
