@@ -190,7 +190,7 @@ public sealed class AssetBundle : IDisposable
         // The decoder of sounds can take a damaged file for an endless one.
         return bytes.Length < entry.Length || Crc32.HashToUInt32(bytes) == entry.Crc32
             ? bytes
-            : throw new InvalidDataException($"The asset file '{entry}' is damaged.");
+            : throw new InvalidDataException($"The asset file '{entry}' is damaged: copy or build the game again.");
     }
 
     private PictureFile LoadTexture(NamedAssets named, ZipArchiveEntry picture) =>
