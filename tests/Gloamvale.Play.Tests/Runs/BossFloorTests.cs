@@ -23,19 +23,25 @@ public sealed class BossFloorTests
         var frames = 0;
         host.StepUntil(() =>
         {
-            frames++;
+            if (++frames == Time.StepsPerSecond)
+            {
+                AssertHasNameAndBarUnderHim();
+            }
+
             return !boss.Locs.All(IsInPicture) || host.System.GameState == GameState.WaitInput;
         });
         Assert.InRange(frames, 5 * Time.StepsPerSecond, 8 * Time.StepsPerSecond);
 
-        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
-        var bar = host.Loop.World.Find<BossHpProgressView>()!;
-        var (place, feet) = (bar.RectTransform.WorldBounds.Center, boss.Locs.Select(ToPage).ToArray());
-        Assert.Equal(boss.Name, bar.Object.GetComponentInChildren<Text>()!.Content);
-        Assert.Equal(feet.Average(cell => cell.X), place.X, tolerance: 1f);
+        void AssertHasNameAndBarUnderHim()
+        {
+            var bar = host.Loop.World.Find<BossHpProgressView>()!;
+            var (place, feet) = (bar.RectTransform.WorldBounds.Center, boss.Locs.Select(ToPage).ToArray());
+            Assert.Equal(boss.Name, bar.Object.GetComponentInChildren<Text>()!.Content);
+            Assert.Equal(feet.Average(cell => cell.X), place.X, tolerance: 1f);
 
-        // The head of a hero who stands before him reaches into his lowest row.
-        Assert.Equal(feet.Min(cell => cell.Y), place.Y, tolerance: Config.ActualMapChipSize / 4);
+            // The head of a hero who stands before him reaches into his lowest row.
+            Assert.Equal(feet.Min(cell => cell.Y), place.Y, tolerance: Config.ActualMapChipSize / 4);
+        }
     }
 
     [Fact]
