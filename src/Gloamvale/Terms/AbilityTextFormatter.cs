@@ -69,7 +69,7 @@ public static class AbilityTextFormatter
         null => "",
         { StrengthensArrows: true } => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{itemMaster.Strength})",
         { StrengthensWands: true } => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{itemMaster.Strength})",
-        _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, true)).Where(static text => text.Length > 0)),
+        _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, isDetail: true)).Where(static text => text.Length > 0)),
     };
 
     private static string FormatFactor(Ability ability, string term, bool isDetail) =>

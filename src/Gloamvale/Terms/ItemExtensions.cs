@@ -59,11 +59,11 @@ public static class ItemExtensions
     /// <inheritdoc cref="GetComparisonText(Item, ItemModel)"/>
     public static string GetComparisonText(int? offense, int? defense, ItemMaster master, Item? item, ItemModel itemModel)
     {
-        var effects = GetEffectiveText(master, item, null, true).Trim(LineEnds);
+        var effects = GetEffectiveText(master, item, null, includeAdditionalAbility: true).Trim(LineEnds);
         var comparison = (offense, defense) switch
         {
-            ({ } value, _) => TermExtensions.FormatComparisonText(TermDefinition.Common.Attack, itemModel.EquippedWeapon?.Offense, value, false),
-            (_, { } value) => TermExtensions.FormatComparisonText(TermDefinition.Common.Defence, itemModel.EquippedShield?.Defense, value, false),
+            ({ } value, _) => TermExtensions.FormatComparisonText(TermDefinition.Common.Attack, itemModel.EquippedWeapon?.Offense, value, isUnidentified: false),
+            (_, { } value) => TermExtensions.FormatComparisonText(TermDefinition.Common.Defence, itemModel.EquippedShield?.Defense, value, isUnidentified: false),
             _ => "",
         };
         return $"{effects}\n{comparison}".Trim(LineEnds);

@@ -67,12 +67,12 @@ public static class DamageCalculator
 
     public static int CalcPlayerDamage(Enemy enemy, CharacterBase player, RandomBase random)
     {
-        var damage = AbilityFactor.EnemyProtector(player, CalcDamage(enemy, player, false, random), enemy.Type);
+        var damage = AbilityFactor.EnemyProtector(player, CalcDamage(enemy, player, isCritical: false, random), enemy.Type);
         return Math.Max(1, (int)((player.AdversityDamageFactor ?? 1) * damage));
     }
 
     public static int CalcEnemyDamageFromEnemy(Enemy enemy, CharacterBase targetEnemy, RandomBase random) =>
-        CalcDamage(enemy, targetEnemy, false, random);
+        CalcDamage(enemy, targetEnemy, isCritical: false, random);
 
     private static float CalcPlayerOffense(Player player, int strength)
     {

@@ -50,12 +50,12 @@ public partial class Enemy
             SetStolenItem(null);
         }
 
-        var hasDropped = (isCrystalPromised && DropCrystalFromProbability(true, sys))
-            || (isItemPromised && DropItemFromProbability(true, sys));
+        var hasDropped = (isCrystalPromised && DropCrystalFromProbability(isPromised: true, sys))
+            || (isItemPromised && DropItemFromProbability(isPromised: true, sys));
         return stolenItem is not null
             || hasDropped
-            || DropCrystalFromProbability(false, sys)
-            || DropItemFromProbability(false, sys)
+            || DropCrystalFromProbability(isPromised: false, sys)
+            || DropItemFromProbability(isPromised: false, sys)
             || DropGoldFromProbability(sys);
     }
 

@@ -85,7 +85,7 @@ public static partial class Proc
         }
 
         var (loc, dir) = (sourceEnemy.Loc, sourceEnemy.Dir);
-        sourceEnemy.OnDied(DeathCauseType.System, false, sys);
+        sourceEnemy.OnDied(DeathCauseType.System, isItemDropPromised: false, sys);
         sys.PlaceEnemy(targetEnemyMasterId, loc, dir, isActImmediately: true);
         sys.Play(SoundEffects.EffectTransformation);
         yield return SSEffect.Smoke(loc);

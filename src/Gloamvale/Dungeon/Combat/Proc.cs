@@ -18,26 +18,26 @@ public static partial class Proc
     }
 
     public static IEnumerator DirectDamage(Enemy enemy, CharacterBase target, int damage, MainSystem sys) =>
-        DamageAndWake(enemy, target, damage, false, new DamageCause(CauseType.Enemy, enemy.Id), sys);
+        DamageAndWake(enemy, target, damage, isCritical: false, new DamageCause(CauseType.Enemy, enemy.Id), sys);
 
     public static IEnumerator DamageByItemThrowing(
         Player player, CharacterBase target, int damage, int itemMasterId, MainSystem sys) =>
-        DamageAndWake(player, target, damage, false, new DamageCause(CauseType.PlayerItemThrowing, itemMasterId), sys);
+        DamageAndWake(player, target, damage, isCritical: false, new DamageCause(CauseType.PlayerItemThrowing, itemMasterId), sys);
 
     public static IEnumerator DamageBySkill(
         CharacterBase? sender, CharacterBase target, int damage, SkillOwner skillOwner, MainSystem sys) =>
-        DamageBySkill(sender, target, damage, skillOwner.ToDamageCause(), false, sys);
+        DamageBySkill(sender, target, damage, skillOwner.ToDamageCause(), isLostExp: false, sys);
 
     public static IEnumerator DamageBySkill(
         CharacterBase? sender, CharacterBase target, int damage, DamageCause cause, bool isLostExp, MainSystem sys) =>
-        Damage(sender, target, damage, false, cause, false, isLostExp, sys);
+        Damage(sender, target, damage, isCritical: false, cause, isWakeUpDeepSleep: false, isLostExp, sys);
 
     /// <summary>Damage that nobody dealt.</summary>
     public static IEnumerator DamageSpecial(CharacterBase target, int damage, DamageCause cause, MainSystem sys) =>
-        Damage(null, target, damage, false, cause, false, false, sys);
+        Damage(null, target, damage, isCritical: false, cause, isWakeUpDeepSleep: false, isLostExp: false, sys);
 
     public static IEnumerator DamageByDirectAttackReflection(Player player, CharacterBase target, int damage, MainSystem sys) =>
-        Damage(player, target, damage, false, new DamageCause(CauseType.EnemyDirectAttackReflection, 0), false, false, sys);
+        Damage(player, target, damage, isCritical: false, new DamageCause(CauseType.EnemyDirectAttackReflection, 0), isWakeUpDeepSleep: false, isLostExp: false, sys);
 
     /// <summary>Pain may wake the player even from deep sleep.</summary>
     public static bool DrawWakeUpDeepSleepProbability(CharacterBase target, MainSystem sys) =>
@@ -140,7 +140,7 @@ public static partial class Proc
     // The wake-up is drawn when the blow is settled, not when its picture begins: replays count on this order.
     private static IEnumerator DamageAndWake(
         CharacterBase sender, CharacterBase target, int damage, bool isCritical, DamageCause cause, MainSystem sys) =>
-        Damage(sender, target, damage, isCritical, cause, DrawWakeUpDeepSleepProbability(target, sys), false, sys);
+        Damage(sender, target, damage, isCritical, cause, DrawWakeUpDeepSleepProbability(target, sys), isLostExp: false, sys);
 
     private static IEnumerator Damage(
         CharacterBase? sender,

@@ -38,7 +38,7 @@ public static class ProcBlast
             else if (!enemy.IsBoss)
             {
                 enemy.Visible = false;
-                enemy.OnDied(DeathCauseType.SelfDestruction, false, sys);
+                enemy.OnDied(DeathCauseType.SelfDestruction, isItemDropPromised: false, sys);
             }
         }
 
@@ -106,14 +106,14 @@ public static class ProcBlast
             yield return CAction.DeadEnemy(involvedEnemy);
         }
 
-        involvedEnemy.OnDied(DeathCauseType.DestructionInvolved, false, sys);
+        involvedEnemy.OnDied(DeathCauseType.DestructionInvolved, isItemDropPromised: false, sys);
     }
 
     public static IEnumerator InvolvePlayer(Player player, DamageCause cause, BlastDamage blastDamage, MainSystem sys)
     {
         var damage = CalcBlastDamage(player, blastDamage, sys.Random);
         player.ShowHit(null);
-        yield return player.ActionDamageWithPopup(damage, false, false, sys);
+        yield return player.ActionDamageWithPopup(damage, isCritical: false, isWakeUpDeepSleep: false, sys);
         player.DamageHp(damage, cause, sys.Random);
     }
 

@@ -10,15 +10,15 @@ public static class ProcPlayerDirectAttack
 {
     private const float VelmordModeDamageFactor = 1.2f;
 
-    public static IEnumerator Run(Player player, Enemy target, MainSystem sys) => Run(player, target, false, false, 1, sys);
+    public static IEnumerator Run(Player player, Enemy target, MainSystem sys) => Run(player, target, isAlwaysHit: false, isAlwaysCritical: false, 1, sys);
 
     public static IEnumerator Run(
         Player player, Enemy target, bool isAlwaysHit, bool isAlwaysCritical, float damageFactor, MainSystem sys) =>
-        Run(player, target, isAlwaysHit, isAlwaysCritical, damageFactor, true, null, sys);
+        Run(player, target, isAlwaysHit, isAlwaysCritical, damageFactor, isPlayAttackAnimation: true, null, sys);
 
     public static IEnumerator RunNoAttackAnimation(
         Player player, Enemy target, float damageFactor, Action<Enemy>? preActionOnHit, MainSystem sys) =>
-        RunNoAttackAnimation(player, target, false, false, damageFactor, preActionOnHit, sys);
+        RunNoAttackAnimation(player, target, isAlwaysHit: false, isAlwaysCritical: false, damageFactor, preActionOnHit, sys);
 
     /// <summary>Only the blow; who calls shows the movement.</summary>
     public static IEnumerator RunNoAttackAnimation(
@@ -28,7 +28,7 @@ public static class ProcPlayerDirectAttack
         bool isAlwaysCritical,
         float damageFactor,
         Action<Enemy>? preActionOnHit,
-        MainSystem sys) => Run(player, target, isAlwaysHit, isAlwaysCritical, damageFactor, false, preActionOnHit, sys);
+        MainSystem sys) => Run(player, target, isAlwaysHit, isAlwaysCritical, damageFactor, isPlayAttackAnimation: false, preActionOnHit, sys);
 
     public static bool DrawAttackHitProbability(Player player, int playerAttackHitProbability, RandomBase random) =>
         Utils.IsFirePermyriad(

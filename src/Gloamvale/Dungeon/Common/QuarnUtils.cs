@@ -19,7 +19,7 @@ public static partial class QuarnUtils
     public static QuarnObject CreateUIView(string prefabPath, Transform parent)
     {
         var copy = FindTemplate(prefabPath)?.Instantiate() ?? throw new KeyNotFoundException($"not found prefab: path:{prefabPath}");
-        copy.Transform.SetParent(parent, false);
+        copy.Transform.SetParent(parent, worldPositionStays: false);
         return copy;
     }
 

@@ -24,7 +24,7 @@ public static class LayerManager
     public static void CreateLayer(LayerData data)
     {
         var layer = AssetBundleAssetLoader.Load<Template>(data.PrefabPath).Instantiate();
-        layer.Transform.SetParent(data.Root, false);
+        layer.Transform.SetParent(data.Root, worldPositionStays: false);
         Layers[data.Name] = layer;
     }
 

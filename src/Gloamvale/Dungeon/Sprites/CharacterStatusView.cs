@@ -91,7 +91,7 @@ public sealed class CharacterStatusView(QuarnObject parent) : IDisposable
         }
 
         var icon = AssetBundleAssetLoader.Load<Template>(path).Instantiate();
-        icon.Transform.SetParent(parent.Transform, false);
+        icon.Transform.SetParent(parent.Transform, worldPositionStays: false);
         icon.Transform.LocalPosition = IconPosition;
         return icon;
     }

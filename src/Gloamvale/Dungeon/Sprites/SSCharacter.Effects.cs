@@ -137,7 +137,7 @@ public sealed partial class SSCharacter
 
         if (isHideWeaponTrail && _isEquipWeapon)
         {
-            Root.SetHidden(_trailPart, true);
+            Root.SetHidden(_trailPart, isHidden: true);
             _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
         }
 

@@ -55,13 +55,13 @@ public sealed partial class SSCharacter
     public void EquipShield(int imageId)
     {
         ChangeEquipShieldTexture(imageId);
-        Root.SetHidden(_shieldPart, false);
+        Root.SetHidden(_shieldPart, isHidden: false);
     }
 
     public void EquipHeadgear(int imageId)
     {
         ChangeEquipHeadgearTexture(imageId);
-        Root.SetHidden(_headgearPart, false);
+        Root.SetHidden(_headgearPart, isHidden: false);
     }
 
     public void RemoveWeapon()
@@ -70,14 +70,14 @@ public sealed partial class SSCharacter
         SetWeaponHidden(true);
     }
 
-    public void RemoveShield() => Root.SetHidden(_shieldPart, true);
+    public void RemoveShield() => Root.SetHidden(_shieldPart, isHidden: true);
 
-    public void RemoveHeadgear() => Root.SetHidden(_headgearPart, true);
+    public void RemoveHeadgear() => Root.SetHidden(_headgearPart, isHidden: true);
 
     /// <summary>Until the next walk.</summary>
     public void HideWeapon()
     {
-        Root.SetHidden(_weaponPart, true);
+        Root.SetHidden(_weaponPart, isHidden: true);
         _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
     }
 
@@ -120,7 +120,7 @@ public sealed partial class SSCharacter
             return;
         }
 
-        Root.SetHidden(_weaponPart, false);
+        Root.SetHidden(_weaponPart, isHidden: false);
         _weaponRestoreState = SSPlayerEquipmentWeaponRestoreState.Visible;
     }
 

@@ -17,13 +17,13 @@ public sealed partial class ExpeditionModel
             ItemLotteryItem[] left = [.. table.Rewards.Where(reward => !Repository.AcquiredItemIds.TryGetItem(new(reward.ItemMasterId), out _))];
             if (left.Length > 0)
             {
-                return (new Item(id, Choose(left).Id, 0, null, false).With(Masters), true);
+                return (new Item(id, Choose(left).Id, 0, null, isCursed: false).With(Masters), true);
             }
         }
 
         var master = Choose(expedition.Rewards);
         var ability = expedition.LotteryAbility(master, Lots);
-        return (new Item(id, master.Id, master.CalcItemValue(Lots), ability, false).With(Masters), false);
+        return (new Item(id, master.Id, master.CalcItemValue(Lots), ability, isCursed: false).With(Masters), false);
     }
 
     private ItemMaster Choose(ItemLotteryItem[] items)

@@ -69,7 +69,7 @@ public sealed partial class ExpeditionModel : ChildModelBase
         }
 
         var (reward, isJustOnce) = ChooseReward(master);
-        var record = Repository.ExpeditionRecords.GetItem(new(master.Id)) ?? new ActionRecordExpedition(master.Id, 0, true);
+        var record = Repository.ExpeditionRecords.GetItem(new(master.Id)) ?? new ActionRecordExpedition(master.Id, 0, unlocked: true);
         record.AchievedCount++;
         Parent.SaveOnce(() =>
         {

@@ -96,7 +96,7 @@ public sealed partial class ItemModel : ChildModelBase
             _ => default,
         });
         var nextId = GetMaxItemId() + 1;
-        AddStorehouseItem([.. all[default].Select(reward => new Item(nextId++, reward.ItemMasterId, reward.Value, null, false))]);
+        AddStorehouseItem([.. all[default].Select(reward => new Item(nextId++, reward.ItemMasterId, reward.Value, null, isCursed: false))]);
         Give(ItemCategoryType.Gold, AddGold);
         Give(ItemCategoryType.ExpeditionTicket, tickets => Parent.ExpeditionModel.AddExpeditionTicket(tickets, null));
         Give(ItemCategoryType.Medal, AddMedal);
@@ -122,7 +122,7 @@ public sealed partial class ItemModel : ChildModelBase
         Parent.Change(
         [
             SyncDifference.Update(nameof(IsAcquiredBread), true),
-            SyncDifference.Add(nameof(BaggageItems), new Item(GetMaxItemId() + 1, bread.Id, 0, null, false).With(Masters)),
+            SyncDifference.Add(nameof(BaggageItems), new Item(GetMaxItemId() + 1, bread.Id, 0, null, isCursed: false).With(Masters)),
             .. Parent.GalleryModel.GetAcquisitionDifferences([bread.Id]),
         ]);
         return true;

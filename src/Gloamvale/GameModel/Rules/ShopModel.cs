@@ -72,7 +72,7 @@ public sealed partial class ShopModel : ChildModelBase
         }
 
         AddPurchasedShopMasterId(master.Id);
-        Parent.ItemModel.AddBaggageItem([new(Parent.ItemModel.GetMaxItemId() + 1, master.Item.ItemMasterId, master.Item.Value, null, false)]);
+        Parent.ItemModel.AddBaggageItem([new(Parent.ItemModel.GetMaxItemId() + 1, master.Item.ItemMasterId, master.Item.Value, null, isCursed: false)]);
         return true;
     });
 

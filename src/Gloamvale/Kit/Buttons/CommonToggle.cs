@@ -61,8 +61,8 @@ public class CommonToggle : CommonTangibleView, IAudioConsumer, IToggleContent
         if (button is { } type && this.GetDataBagValue<GamePadController>() is { } controller)
         {
             UIToggle.IsNavigable = false;
-            controller.ToggleChangedButtonDown(type, this, Disposables, changed, false);
-            GamePadController.ShowIcon(new GamePad.DPadButton(type), Object, false);
+            controller.ToggleChangedButtonDown(type, this, Disposables, changed, isShowButtonIcon: false);
+            GamePadController.ShowIcon(new GamePad.DPadButton(type), Object, ignoreLayout: false);
         }
         else
         {

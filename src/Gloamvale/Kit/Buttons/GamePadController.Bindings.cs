@@ -54,7 +54,7 @@ public sealed partial class GamePadController
             disposable.Add(Disposable.Create(() => btn.Clicked -= onNext));
         }
 
-        BindButtonDown(type, btn, disposable, onNext, isShowButtonIcon, true);
+        BindButtonDown(type, btn, disposable, onNext, isShowButtonIcon, ignoreLayout: true);
     }
 
     /// <summary>Runs an action when the button is pressed while nothing covers the control. Clicks do nothing here.</summary>
@@ -63,7 +63,7 @@ public sealed partial class GamePadController
 
     /// <inheritdoc cref="ButtonDown(GamePad.ButtonType, CommonButton, CompositeDisposable, Action)"/>
     public void ButtonDown(GamePad.ButtonType btnNo, CommonButton? btn, CompositeDisposable disposable, Action onNext, bool isShowButtonIcon) =>
-        BindButtonDown(new GamePad.MenuButton(btnNo), btn?.UIButton, disposable, WithSound(btn, onNext), isShowButtonIcon, true);
+        BindButtonDown(new GamePad.MenuButton(btnNo), btn?.UIButton, disposable, WithSound(btn, onNext), isShowButtonIcon, ignoreLayout: true);
 
     /// <inheritdoc cref="ButtonDown(GamePad.ButtonType, CommonButton, CompositeDisposable, Action)"/>
     public IDisposable ButtonDown(GamePad.ButtonBase type, Button? btn, Action onNext) => ButtonDownInternal(type, () => btn, onNext);
@@ -116,7 +116,7 @@ public sealed partial class GamePadController
         GamePad.ButtonBase type, CommonToggle? toggle, CompositeDisposable disposable, Action<bool> onNext, bool isShowButtonIcon)
     {
         toggle?.IsOnChanged.Subscribe(onNext).AddTo(disposable);
-        BindButtonDown(type, toggle?.UIToggle, disposable, () => toggle?.IsOn = true, isShowButtonIcon, true);
+        BindButtonDown(type, toggle?.UIToggle, disposable, () => toggle?.IsOn = true, isShowButtonIcon, ignoreLayout: true);
     }
 
     /// <summary>The sign of a button on a control, if there is one.</summary>

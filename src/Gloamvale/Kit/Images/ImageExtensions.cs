@@ -69,7 +69,7 @@ public static class ImageExtensions
 
     public static void SetExpeditionImage(this Image? image, int imageId) => image.Load(BundlePath.GetExpeditionImagePath(imageId));
 
-    public static void SetThumbnailImage(this Image? image, int imageId) => image.Load(BundlePath.GetThumbnailImagePath(imageId), true);
+    public static void SetThumbnailImage(this Image? image, int imageId) => image.Load(BundlePath.GetThumbnailImagePath(imageId), setNativeSize: true);
 
     /// <param name="image">The image.</param>
     /// <param name="imageName">The image name of the trap's record.</param>

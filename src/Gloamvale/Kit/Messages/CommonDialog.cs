@@ -41,10 +41,10 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
 
         if (DataContext is CommonDialogModel { Mode: CommonDialogMode.OkCancel })
         {
-            Bind(GamePad.ButtonType.A, positive, true);
+            Bind(GamePad.ButtonType.A, positive, answer: true);
             if (costly != false)
             {
-                Bind(GamePad.ButtonType.B, negative, false);
+                Bind(GamePad.ButtonType.B, negative, answer: false);
             }
 
             // The confirming key presses what is selected, so its cap would stand on the wrong button.
@@ -52,14 +52,14 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         }
         else
         {
-            Bind(GamePad.ButtonType.A, close, false);
-            Bind(GamePad.ButtonType.B, close, false);
+            Bind(GamePad.ButtonType.A, close, answer: false);
+            Bind(GamePad.ButtonType.B, close, answer: false);
         }
 
         void Bind(GamePad.ButtonType type, CommonButton button, bool answer)
         {
-            gamePad.ButtonDown(type, button, DataContextDisposables, () => Close(answer), false);
-            GamePadController.ShowIcon(new GamePad.MenuButton(type), button.Object, false);
+            gamePad.ButtonDown(type, button, DataContextDisposables, () => Close(answer), isShowButtonIcon: false);
+            GamePadController.ShowIcon(new GamePad.MenuButton(type), button.Object, ignoreLayout: false);
         }
     }
 }

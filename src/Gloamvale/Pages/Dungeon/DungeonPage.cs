@@ -171,7 +171,7 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
         var data = model.DungeonModel.DungeonReplayStorage.Read(result.ReplayDataFileNamePrefix)
             ?? throw new InvalidOperationException("The replay of this run is gone.");
         var recorder = this.GetDataBagValue<ReplayController>();
-        var replay = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(data), null, null, false)
+        var replay = new ReplayManager(model.Masters.DungeonSettingMaster.FloorReplayTurns, ReplayBuffer.From(data), null, null, isRestoreFromInterruption: false)
         {
             StartsScreenRecording = recorder is not null && await recorder.IsAvailableAsync(),
         };

@@ -29,7 +29,7 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         this.GetDataBagValue<ScreenSetting>()?.DisplayWallpaper(false);
         this.Play(Musics.BgmTitle);
         var gamePad = this.RequireDataBagValue<GamePadController>();
-        gamePad.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, false);
+        gamePad.ButtonDown(GamePad.ButtonType.Start, _startButton, Disposables, GameStart, isShowButtonIcon: false);
         gamePad.BindSmall(GamePad.ButtonType.RB, _optionButton, Disposables, () => ShowSettings(isCloudMenu: false));
         gamePad.BindSmall(GamePad.ButtonType.RT, _backupButton, Disposables, () => ShowSettings(isCloudMenu: true));
         Object.World.Events.FirstSelected = _startButton.Object;

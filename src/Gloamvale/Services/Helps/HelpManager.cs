@@ -31,10 +31,10 @@ public sealed class HelpManager(
     private CancellationToken PageToken => page?.GetPageNavigationToken() ?? default;
 
     /// <summary>Plays what the player hasn't seen of a help.</summary>
-    public Task PlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, false);
+    public Task PlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, isForced: false);
 
     /// <summary>Plays a help, seen or not.</summary>
-    public Task ForcePlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, true);
+    public Task ForcePlayHelpAsync(int helpId, int? characterMasterId = null) => PlayAsync(helpId, characterMasterId, isForced: true);
 
     /// <summary>Shows the advice of a help until the player says that it has been enough. False when the player steps back from it.</summary>
     public async Task<bool> PlaySuppressibleTipsAsync(int helpId, bool isCancellable)
@@ -44,7 +44,7 @@ public sealed class HelpManager(
             return true;
         }
 
-        var answer = await dialogGroup.ShowAsync<bool?>(new DungeonTipsDialogModel(tips, true, isCancellable), PageToken);
+        var answer = await dialogGroup.ShowAsync<bool?>(new DungeonTipsDialogModel(tips, isSuppressible: true, isCancellable), PageToken);
         if (answer is true)
         {
             readTipsModel.SetTipsAsRead(DungeonId, tips.Id);
@@ -55,7 +55,7 @@ public sealed class HelpManager(
 
     /// <summary>Whether playing the help would show anything.</summary>
     public bool ExistsHelp(int helpId) =>
-        getMaster().GetHelp(helpId) is { } help && (IsDramaDue(help, null, false) || IsTipsDue(help, false));
+        getMaster().GetHelp(helpId) is { } help && (IsDramaDue(help, null, isForced: false) || IsTipsDue(help, isForced: false));
 
     private Task PlayAsync(int helpId, int? characterMasterId, bool isForced)
     {

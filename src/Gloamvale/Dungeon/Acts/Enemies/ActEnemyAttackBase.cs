@@ -56,7 +56,7 @@ public abstract class ActEnemyAttackBase(Enemy enemy, CharacterBase target, Loc 
     protected IEnumerator HitAttack(CharacterBase target, MainSystem sys)
     {
         var value = Utils.IsMetalBody(target) ? Math.Min(1, DamageValue) : DamageValue;
-        sys.Msg.Damage(Enemy, target, value, false);
+        sys.Msg.Damage(Enemy, target, value, isCritical: false);
         sys.PlaySeDamage(target, isCritical: false);
         yield return Proc.DirectDamage(Enemy, target, value, sys);
     }

@@ -4,7 +4,7 @@ namespace InGame;
 
 /// <summary>The movement of a blow without its damage: the skill that follows does the harm.</summary>
 public sealed class ActEnemyAttackPretense(Enemy enemy, CharacterBase target)
-    : ActEnemyAttackBase(enemy, target, target.Loc, new DirectDamageResult(0, false))
+    : ActEnemyAttackBase(enemy, target, target.Loc, new DirectDamageResult(0, IsMiss: false))
 {
     public override int ConsumptionActCount => 0;
 

@@ -26,7 +26,7 @@ public sealed class ActEnemyDoubleAttack(
 
         // It stays close for the second blow.
         yield return sys.Parallel(Swing(sys), StartMoveOnAttack(isSingleBlow: false));
-        yield return Proc.DieIf(Enemy, Target, false, Cause, sys);
+        yield return Proc.DieIf(Enemy, Target, isLostExp: false, Cause, sys);
         int[] damages = [.. new[] { Damage, damageResult2 }.Where(result => result.IsHit).Select(result => result.Damage)];
         yield return Proc.ReflectDirectDamageIf(Enemy, Target, damages, sys);
         yield return sys.OnCaptureEnemyIfExists(isOwnerDied: false);
@@ -79,7 +79,7 @@ public sealed class ActEnemyDoubleAttack(
 
         // A metal body doesn't help against these.
         var damage = Target.TakesNoDamage ? 0 : result.Damage;
-        sys.Msg.Damage(Enemy, Target, damage, false);
+        sys.Msg.Damage(Enemy, Target, damage, isCritical: false);
         sys.PlaySeDamage(Target, isCritical: false);
         Target.DamageHp(damage, Cause, sys.Random);
         sys.StartRoutine(EffectAnim.PopupDamageValue(Target, damage, popup.Offset, popup.Z));

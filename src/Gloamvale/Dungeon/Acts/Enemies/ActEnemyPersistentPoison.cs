@@ -23,7 +23,7 @@ public sealed class ActEnemyPersistentPoison(Enemy enemy, int damage) : ActEnemy
         }
         else
         {
-            sys.StartRoutine(EffectAnim.PopupDamageValue(Enemy, damage, false, sys));
+            sys.StartRoutine(EffectAnim.PopupDamageValue(Enemy, damage, isCritical: false, sys));
             Enemy.RemoveStatus(StatusType.LightSleep);
             Enemy.RemoveStatus(StatusType.Sleep);
             Enemy.DamageHp(damage, cause, sys.Random);

@@ -13,7 +13,7 @@ public sealed class ActPlayerPersistentPoison(Player player, int damage) : ActPl
 
     protected override IEnumerator Run(MainSystem sys)
     {
-        sys.StartRoutine(EffectAnim.PopupDamageValue(Player, _damage, false, sys));
+        sys.StartRoutine(EffectAnim.PopupDamageValue(Player, _damage, isCritical: false, sys));
         sys.Play(SoundEffects.EffectPersistentPoisonDamage);
         sys.Msg.PersistentPoison(Player, _damage);
         Player.DamageHp(_damage, new DamageCause(CauseType.Poison, 0), sys.Random);

@@ -32,9 +32,9 @@ public abstract class ActPlayerShootBase(
             damage = Math.Min(1, damage);
         }
 
-        sys.Msg.Damage(Player, target, damage, false);
+        sys.Msg.Damage(Player, target, damage, isCritical: false);
         sys.PlaySeDamage(target, isCritical: false);
-        yield return Proc.DirectDamage(Player, target, damage, false, CauseType.PlayerArrowAttack, sys);
+        yield return Proc.DirectDamage(Player, target, damage, isCritical: false, CauseType.PlayerArrowAttack, sys);
     }
 
     protected static IEnumerator Miss(CharacterBase target, MainSystem sys)

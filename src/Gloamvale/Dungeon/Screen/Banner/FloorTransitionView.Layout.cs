@@ -18,7 +18,7 @@ public sealed partial class FloorTransitionView
     public static FloorTransitionView Create(QuarnObject parent)
     {
         var root = new QuarnObject("FloorTransition", RectTransform.Fill()) { ActiveSelf = false };
-        root.Transform.SetParent(parent.Transform, false);
+        root.Transform.SetParent(parent.Transform, worldPositionStays: false);
         return root.AddComponent(new FloorTransitionView());
     }
 

@@ -46,7 +46,7 @@ public sealed partial class UIView : CommonView
         if (dungeon.IsTutorial)
         {
             Keep(player.ObserveItemCountChanged.Subscribe(_ => GuideToItems(CanEquipped(player), sys)));
-            Keep(player.ObserveEquipmentChanged.Where(_ => !CanEquipped(player)).Subscribe(_ => GuideToItems(false, sys)));
+            Keep(player.ObserveEquipmentChanged.Where(_ => !CanEquipped(player)).Subscribe(_ => GuideToItems(isNeeded: false, sys)));
         }
 
         _replay.ActiveSelf = isReplaying;

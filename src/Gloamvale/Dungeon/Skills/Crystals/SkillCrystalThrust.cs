@@ -74,6 +74,6 @@ public sealed class SkillCrystalThrust(Skill? skill, SkillOwner skillOwner) : Sk
     {
         var damage = Push.CalcInvolvedDamage(obstacle, InvolvedDamageDefault);
         sys.Msg.Damage(obstacle, damage);
-        yield return Proc.DirectDamage(player, obstacle, damage, false, CauseType.PlayerDirectAttack, sys);
+        yield return Proc.DirectDamage(player, obstacle, damage, isCritical: false, CauseType.PlayerDirectAttack, sys);
     }
 }

@@ -27,7 +27,7 @@ public sealed class SkillRaccoonTransformation(Skill? skill, SkillOwner skillOwn
             yield break;
         }
 
-        sender.OnDied(DeathCauseType.System, false, sys);
+        sender.OnDied(DeathCauseType.System, isItemDropPromised: false, sys);
         sys.PlaceEnemy(id.Value, sender.Loc, sender.Dir, isActImmediately: false);
         sys.Play(SoundEffects.EffectTransformation);
     }

@@ -31,13 +31,13 @@ public sealed class SkillSwordSlimeFusion(Skill? skill, SkillOwner skillOwner) :
         sys.Play(SoundEffects.EnemySlimeFusion);
         yield return new WaitForSeconds(0.2f);
         sender.SetAlpha(0);
-        target.OnDied(DeathCauseType.System, false, sys);
+        target.OnDied(DeathCauseType.System, isItemDropPromised: false, sys);
         if (sys.PlaceEnemy(Value1, target.Loc, target.Dir, isActImmediately: false) is { } fused)
         {
             sys.MessageFormat(TermDefinition.DungeonPage.SkillSwordSlimeFusionFormat, sender.Name, fused.Name);
         }
 
         yield return new WaitForSeconds(0.5f);
-        sender.OnDied(DeathCauseType.System, false, sys);
+        sender.OnDied(DeathCauseType.System, isItemDropPromised: false, sys);
     }
 }

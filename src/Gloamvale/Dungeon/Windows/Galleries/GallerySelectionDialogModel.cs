@@ -45,7 +45,7 @@ public sealed class GallerySelectionDialogModel
     public static GalleryAchievementEnemy GetAchievementEnemyFromRecorder(
         GalleryModel galleryModel, DungeonAchievementRecorder? dungeonAchievementRecorder, GalleryMasterEnemy galleryMaster) =>
         dungeonAchievementRecorder?.GetEnemyAchievement(galleryMaster)
-        ?? galleryModel.CreateGalleryAchievementEnemy(galleryMaster.Id, galleryMaster.EnemyMasterId, 0, 0, false);
+        ?? galleryModel.CreateGalleryAchievementEnemy(galleryMaster.Id, galleryMaster.EnemyMasterId, 0, 0, isTamed: false);
 
     /// <summary>Whether the player has had a thing in his hands in this run.</summary>
     public static GalleryAchievementItem GetAchievementItemFromRecorder(

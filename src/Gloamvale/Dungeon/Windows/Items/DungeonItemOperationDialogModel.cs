@@ -12,7 +12,7 @@ public sealed class DungeonItemOperationDialogModel(Player player, DungeonItem i
 {
     /// <summary>Only asks whether a skill shall work on the item.</summary>
     public DungeonItemOperationDialogModel(DungeonItemOperationMode mode, Player player, DungeonItem item)
-        : this(player, item, false, static () => null) => Mode = mode;
+        : this(player, item, isPutting: false, static () => null) => Mode = mode;
 
     public DungeonItemOperationMode Mode { get; }
 

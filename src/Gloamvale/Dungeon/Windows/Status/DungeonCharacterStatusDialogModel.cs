@@ -39,7 +39,7 @@ public sealed class DungeonCharacterStatusDialogModel(Player player, int elapsed
 
     public TimeSpan ElapsedTime => playTimer.ElapsedTime;
 
-    public string BoostAbility => player.BoostAbility is { } ability ? AbilityTextFormatter.Format(ability, true) : TermDefinition.Common.None;
+    public string BoostAbility => player.BoostAbility is { } ability ? AbilityTextFormatter.Format(ability, isDetail: true) : TermDefinition.Common.None;
 
     private static string GetName(DungeonItem? item) => item?.DisplayNameWithColor ?? TermDefinition.Common.None;
 }

@@ -10,7 +10,7 @@ public sealed class AdventureResultSelectionDialogModel
     /// <summary>The ranking of a dungeon.</summary>
     public AdventureResultSelectionDialogModel(
         DungeonModel dungeonModel, int dungeonMasterId, AdventureResult? adventureResult, MasterRepository masters)
-        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetRanking(dungeonMasterId), adventureResult, false)
+        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetRanking(dungeonMasterId), adventureResult, isHistory: false)
     {
         IsTimeAttack = masters.GetDungeon(dungeonMasterId)!.DungeonType == DungeonType.TimeAttack;
         Title = IsTimeAttack ? TermDefinition.AdventureResultSelectionDialog.ClearTimeTitle : TermDefinition.AdventureResultSelectionDialog.Title;
@@ -18,7 +18,7 @@ public sealed class AdventureResultSelectionDialogModel
 
     /// <summary>The history of all dungeons.</summary>
     public AdventureResultSelectionDialogModel(DungeonModel dungeonModel, MasterRepository masters)
-        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetHistory().Concat(dungeonModel.RankingStorage.GetProtectedItems()), null, true) =>
+        : this(dungeonModel, masters, dungeonModel.RankingStorage.GetHistory().Concat(dungeonModel.RankingStorage.GetProtectedItems()), null, isHistory: true) =>
         Title = TermDefinition.AdventureResultSelectionDialog.History;
 
     private AdventureResultSelectionDialogModel(
@@ -56,5 +56,5 @@ public sealed class AdventureResultSelectionDialogModel
 
     public bool IsStartFromCheckpoint { get; }
 
-    public AdventureResultDetailDialogModel CreateDetail(AdventureResult result) => new(_masters, result, _dungeonModel, true);
+    public AdventureResultDetailDialogModel CreateDetail(AdventureResult result) => new(_masters, result, _dungeonModel, protectButtonEnabled: true);
 }

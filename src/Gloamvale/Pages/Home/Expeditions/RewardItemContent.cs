@@ -15,7 +15,7 @@ public sealed class RewardItemContent : CommonButton<RewardItemContentModel>
         var check = box.AddChild("Check", RectTransform.Fill(), new Image { Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/UI/icon_check") });
         frame.Label.MostLines = 2;
         Show(() => Model.ItemMaster.Name, frame.Label);
-        Show(() => new ItemThumbnailContentModel(Model.ItemMaster.Type, Model.ItemMaster.ImageId, false, false), frame.Picture.SetItemIcon);
+        Show(() => new ItemThumbnailContentModel(Model.ItemMaster.Type, Model.ItemMaster.ImageId, IsCursed: false, IsEquipped: false), frame.Picture.SetItemIcon);
         Show(() => (Model.Probability / 10000.0).ToPercentage(1), frame.Value);
         Show(() => Model.IsAcquired, isAcquired =>
         {
