@@ -192,6 +192,38 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void OnlyWhatKeysCanReachTakesTheSelectionFromThem()
+    {
+        var (first, second) = (AddControl(new Button(), -100), AddControl(new Button(), 100));
+        AddControl(new Button { IsNavigable = false }, 0, 200);
+        first.Select();
+
+        _player.Click(new Vector2(0, 200));
+        _player.Click(new Vector2(0, -200));
+        Assert.Same(first.Object, World.Current.Events.Selected);
+
+        _player.Click(new Vector2(100, 0));
+        Assert.Same(second.Object, World.Current.Events.Selected);
+    }
+
+    [Theory]
+    [InlineData(false, 0.84f)]
+    [InlineData(true, 1)]
+    public void ArrowsScrollOnlyWhatNothingCovers(bool isCovered, float position)
+    {
+        var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 200), new Image());
+        var content = new QuarnObject("Content", RectTransform.Row(0, 1200), view.Object).RectTransform;
+        var scroll = view.Object.AddComponent(new ScrollView { Content = content });
+        _page.AddChild("Window", RectTransform.Fill(), new Image()).Object.ActiveSelf = isCovered;
+        AddControl(new Button(), 300).Select();
+
+        _player.Press(Key.Down);
+        _loop.Step(60);
+
+        Assert.Equal(position, scroll.VerticalNormalizedPosition, 2);
+    }
+
+    [Fact]
     public void AScrollViewGivesWayBeyondItsEndsAndSpringsBack()
     {
         var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 200), new Image());

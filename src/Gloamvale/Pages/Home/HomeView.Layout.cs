@@ -68,6 +68,7 @@ public sealed partial class HomeView
         _fairyButton = AddErrand(view, 3, TermDefinition.HomePage.Fairy, "icon_fairy");
         _fairyBreadIconImage = AddIcon(_fairyButton.Object, RectTransform.At(Alignment.UpperRight, 52, 52, 18, 14), "icon_satiety");
         _fairyBreadIconImage.Object.AddComponent(new Pulse());
+        _fairyBreadIconImage.Object.AddComponent(new Badge());
         _fairyTipsIconImage = AddIcon(_fairyButton.Object, RectTransform.At(Alignment.UpperRight, 34, 34, 8, 6), "icon_help");
         _trophyButton = AddErrand(view, 2, TermDefinition.ImageDialog.TitleTrophy, "icon_trophy");
         _trophyButton.UIButton.Colors = ColorBlock.Default with { Disabled = new Color(0.55f, 0.55f, 0.7f, 0.85f) };
@@ -184,6 +185,7 @@ public sealed partial class HomeView
         RoundButton.AddLabel(badge, RectTransform.Fill(), "!").Outline = null;
         badge.AddComponent(new LayoutElement { IgnoreLayout = true });
         badge.AddComponent(new Pulse());
+        badge.AddComponent(new Badge());
         return badge.AddComponent(new CanvasGroup { Alpha = 0, BlocksPointer = false });
     }
 
@@ -194,6 +196,7 @@ public sealed partial class HomeView
         {
             ChildAlignment = Alignment.MiddleCenter,
         }).Object;
+        row.AddComponent(new Badge());
         var tag = row.AddChild("Tag", new RectTransform(), new Panel { Color = Palette.Gold, LineColor = Palette.Outline, Radius = 10 }).Object;
         tag.AddComponent(new HorizontalLayoutGroup { Padding = new Edges(10, 10, 0, 0) });
         return tag.AddChild("Text", new RectTransform(), new Text { FontSize = 20, IsBold = true, Color = Palette.Outline, Alignment = Alignment.MiddleCenter, Wraps = false });

@@ -107,6 +107,20 @@ public sealed class EventSystem
         return null;
     }
 
+    /// <summary>Whether a pointer at that point would meet the element, or something on it.</summary>
+    public bool IsTopmost(QuarnObject element, Vector2 point)
+    {
+        for (var hit = GetTopmost(point); hit is not null; hit = hit.Parent)
+        {
+            if (hit == element)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     internal void Process()
     {
         if (!Modules.Process())

@@ -121,7 +121,11 @@ internal sealed class PointerTracker(EventSystem events, int id)
         press.ClickCount = press.ClickTarget is not null && press.ClickTarget == press.LastClicked && Time.RealTime - press.LastClickTime < DoubleClickSeconds
             ? press.ClickCount + 1
             : 1;
-        if (press.Button == PointerButtons.Primary && e.Target.FindHandler<ISelectHandler>() != events.Selected)
+
+        // Keys go on where they were, but a press elsewhere ends what is being written.
+        if (press.Button == PointerButtons.Primary
+            && events.Selected?.GetComponent<IKeyHandler>() is not null
+            && e.Target.FindHandler<ISelectHandler>() != events.Selected)
         {
             events.Selected = null;
         }

@@ -37,7 +37,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         }
     }
 
-    /// <summary>Whether the selection can come here. What a key of its own presses needs no place on the way.</summary>
+    /// <summary>Whether the selection can come here, by keys or by a press. What a key of its own presses needs no place on the way.</summary>
     public bool IsNavigable { get; set; } = true;
 
     /// <summary>Whether a direction takes the selection on to a neighbour. Off where something else leads it, such as a list's cursor.</summary>
@@ -119,7 +119,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
             return;
         }
 
-        if (IsInteractable)
+        if (IsInteractable && IsNavigable)
         {
             Select();
         }

@@ -10,9 +10,12 @@ public sealed class SelectionFrame : QuarnBehaviour
     private const float PlainRadius = 16;
 
     private Panel _frame = null!;
+    private Canvas _canvas = null!;
     private bool _isShown;
 
-    protected override void Awake() =>
+    protected override void Awake()
+    {
+        _canvas = Object.GetComponentInParent<Canvas>()!;
         _frame = Object.AddComponent(new Panel
         {
             Color = Color.Clear,
@@ -20,15 +23,17 @@ public sealed class SelectionFrame : QuarnBehaviour
             ReceivesPointer = false,
             Enabled = false,
         });
+    }
 
     protected override void LateUpdate()
     {
         var events = Object.World.Events;
         if (!events.IsNavigating
             || events.Selected is not { ActiveInHierarchy: true } selected
-            || (selected.GetComponent<Selectable>() is { } control && !events.IsReachable(control)))
+            || (selected.GetComponent<Selectable>() is { } control && !(events.IsReachable(control) && SelectionNavigator.IsInSight(control))))
         {
             _frame.Enabled = _isShown = false;
+            _canvas.Guests = [];
             return;
         }
 
@@ -43,5 +48,6 @@ public sealed class SelectionFrame : QuarnBehaviour
         _frame.Radius = (panel?.Radius ?? PlainRadius) + Margin;
         _frame.LineColor = panel?.Color == Palette.Gold ? Color.White : Palette.Gold;
         _frame.Enabled = _isShown = true;
+        _canvas.Guests = selected.GetComponentsInChildren<Badge>();
     }
 }

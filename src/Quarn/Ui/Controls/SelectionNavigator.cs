@@ -88,7 +88,7 @@ internal sealed class SelectionNavigator(EventSystem events)
         });
         for (var node = from; !hasFound && way.X == 0 && node is not null; node = node.Parent)
         {
-            events.HasMoved = hasFound = node.GetComponentsInChildren<ScrollView>().Any(view => view.ScrollByKey(isUp: way.Y > 0));
+            events.HasMoved = hasFound = node.GetComponentsInChildren<ScrollView>().Any(view => IsUncovered(view) && view.ScrollByKey(isUp: way.Y > 0));
         }
     }
 
@@ -111,16 +111,14 @@ internal sealed class SelectionNavigator(EventSystem events)
             }
         }
 
-        for (var hit = events.GetTopmost(point); hit is not null; hit = hit.Parent)
-        {
-            if (hit == owner)
-            {
-                return true;
-            }
-        }
-
-        return false;
+        return events.IsTopmost(owner, point);
     }
+
+    /// <summary>Whether the control isn't scrolled out of sight.</summary>
+    public static bool IsInSight(Selectable control) =>
+        GetScrollViews(control).All(scroll => scroll.Viewport?.WorldBounds.Contains(control.RectTransform.WorldBounds.Center) != false);
+
+    private bool IsUncovered(ScrollView view) => view.Viewport is { } viewport && events.IsTopmost(view.Object, viewport.WorldBounds.Center);
 
     private static bool HandleKeys(IKeyHandler handler)
     {

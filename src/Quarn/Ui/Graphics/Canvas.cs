@@ -15,6 +15,9 @@ public sealed class Canvas : QuarnBehaviour, IDrawPass
 
     public int DrawOrder { get; init; }
 
+    /// <summary>Parts of other canvases that are drawn once more, in front of this one.</summary>
+    internal IReadOnlyList<QuarnBehaviour> Guests { get; set; } = [];
+
     /// <summary>A canvas of the right size with nothing on it.</summary>
     public static Canvas Create(string name, int drawOrder = 0, QuarnObject? parent = null) =>
         new QuarnObject(name, new RectTransform { SizeDelta = Screen.ReferenceSize }, parent)

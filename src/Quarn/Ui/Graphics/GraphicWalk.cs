@@ -3,7 +3,17 @@ namespace Quarn;
 /// <summary>Visits the active graphics of a canvas in drawing order.</summary>
 internal abstract class GraphicWalk
 {
-    public void Run(Canvas canvas) => Visit(canvas.Transform, new GraphicContext(1, null, true), canvas);
+    public void Run(Canvas canvas)
+    {
+        Visit(canvas.Transform, new GraphicContext(1, null, true), canvas);
+        foreach (var guest in canvas.Guests)
+        {
+            if (guest.Exists())
+            {
+                Visit(guest.Transform, new GraphicContext(1, null, false), canvas);
+            }
+        }
+    }
 
     protected abstract void Visit(Graphic graphic, in GraphicContext context);
 
