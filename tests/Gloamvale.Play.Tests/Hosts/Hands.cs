@@ -58,7 +58,7 @@ internal sealed class Hands
             Assert.True(i < 30, $"No arrow leads to '{row}'. {Player}");
             var former = _loop.World.Events.Selected;
             Press(way.Key, way.Button);
-            way = _loop.World.Events.Selected == former ? (Key.Up, GamepadButtons.Up) : way;
+            way = i == 15 ? (Key.Right, GamepadButtons.Right) : _loop.World.Events.Selected == former ? (Key.Up, GamepadButtons.Up) : way;
         }
 
         Press(Key.Enter, GamepadButtons.South);

@@ -68,18 +68,21 @@ public sealed class ButtonTests : IDisposable
     public void ArrowsGoRoundTheButtonsPastTheLockedTrophy(Device device)
     {
         using var host = Start(device);
-        var visited = new List<string>();
-        for (var i = 0; i < 7; i++)
-        {
-            host.Hands.Press(Key.Right, GamepadButtons.Right);
-            visited.Add(host.Loop.World.Events.Selected!.Name);
-        }
-
-        Assert.Equal(["Items", "Expedition", "Shop", "Memories", "Fairy", "Ranch", "Dungeon"], visited);
+        Assert.Equal(["Items", "Expedition", "Shop", "Memories", "Fairy", "Ranch", "Dungeon"], Enumerable.Range(0, 7).Select(_ => Press(Key.Right, GamepadButtons.Right)));
+        Assert.Equal("Fairy", Press(Key.Up, GamepadButtons.Up));
+        Assert.Equal("Expedition", Press(Key.Down, GamepadButtons.Down));
+        Press(Key.Left, GamepadButtons.Left);
+        Press(Key.Left, GamepadButtons.Left);
 
         host.Hands.Press(Key.Down, GamepadButtons.Down);
         host.Hands.Press(Key.Enter, GamepadButtons.South);
         host.AwaitPage<RanchPage>();
+
+        string Press(Key key, GamepadButtons button)
+        {
+            host.Hands.Press(key, button);
+            return host.Loop.World.Events.Selected!.Name;
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
@@ -115,14 +116,32 @@ public sealed partial class HomeView : HomeViewBase
 
     private void BindCursor(GamePadController gamePad)
     {
-        Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Up), () => AddCursor(1));
+        Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Up), () => MoveCursor(1));
         Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Right), () => AddCursor(1));
-        Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Down), () => AddCursor(-1));
+        Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Down), () => MoveCursor(-1));
         Bind(new GamePad.DPadButton(GamePad.DPadButtonType.Left), () => AddCursor(-1));
         Bind(new GamePad.MenuButton(GamePad.ButtonType.A), () => CurrentButton.UIButton.OnSubmit());
 
         void Bind(GamePad.ButtonBase button, Action pressed) =>
             gamePad.ButtonDown(button, () => CurrentButton.UIButton, pressed).AddTo(DataContextDisposables);
+    }
+
+    /// <summary>Goes to the nearest button of the row above or below. Where there is none, the ring goes on.</summary>
+    private void MoveCursor(int up)
+    {
+        const float LeastDistance = 200;
+        var from = GetPlace(CurrentButton);
+        var row = _buttons.Where(button => button.Interactable && (GetPlace(button).Y - from.Y) * up > LeastDistance);
+        if (row.MinBy(button => MathF.Abs(GetPlace(button).X - from.X)) is not { } nearest)
+        {
+            AddCursor(up);
+            return;
+        }
+
+        _cursorIndex = Array.IndexOf(_buttons, nearest);
+        SetCursor();
+
+        static Vector2 GetPlace(CommonButton button) => button.RectTransform.WorldBounds.Center;
     }
 
     private void AddCursor(int step)

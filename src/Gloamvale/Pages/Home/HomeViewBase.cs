@@ -1,3 +1,4 @@
+using PvCommon;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -60,6 +61,10 @@ public abstract partial class HomeViewBase : CommonView, IDialogUser, IAudioCons
         try
         {
             await flow();
+
+            // Some windows lead on to another one without waiting for it.
+            var dialogs = this.GetDialogGroup();
+            await TaskHelper.WaitUntil(_ => dialogs is not { ExistsShownDialogs: true }, null, default);
         }
         finally
         {
