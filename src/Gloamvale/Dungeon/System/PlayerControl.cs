@@ -81,7 +81,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         {
             MoveOrDash(dir);
         }
-        else if (KeyPad.IsAttack())
+        else if (KeyPad.TakeAttack())
         {
             KeyPad.Attack.CancelNavigation();
             sys.ExecutePlayerAttack();

@@ -24,10 +24,7 @@ public class ButtonBase : Button
 
     public bool Pressed => _pressed || GamepadPressed;
 
-    public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type, this);
-
-    /// <summary>Like <see cref="Pressed"/>, but asking doesn't select the button.</summary>
-    public bool IsHeld => _pressed || (_isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type));
+    public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type) && GamePadController.IsButtonClickable(this);
 
     /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
     public bool InPointer { get; private set; }

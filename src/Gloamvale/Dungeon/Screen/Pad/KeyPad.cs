@@ -78,8 +78,8 @@ public sealed partial class KeyPad : CommonView
     /// <summary>Whether a window or a story scene lies over the pad.</summary>
     public bool IsCovered => !GamePadController.IsButtonClickable(_turnButton);
 
-    /// <summary>Asks for an attack: the button is held, or was pressed a moment ago.</summary>
-    public bool IsAttack() => _attackButton.TakePress(EarlyAttackFrames) || _attackButton.Pressed;
+    /// <summary>Whether the player attacks: the button is held, or was pressed a moment ago. Each press is told once.</summary>
+    public bool TakeAttack() => _attackButton.TakePress(EarlyAttackFrames) || _attackButton.Pressed;
 
     /// <summary>Asks for a step. Each call remembers the last answer, which tells whether the player began anew.</summary>
     public bool IsMove(out Dir dir)
@@ -238,7 +238,7 @@ public sealed partial class KeyPad : CommonView
         _settler.Update(TryGetMove(out var dir) ? dir : null);
 
         // A direction that aims, or that a map or a window has come between, must not become a step later.
-        if (_turnButton.IsHeld || _mapButton.IsHeld || (_settler.HasTap && IsCovered))
+        if (_turnButton.Pressed || _mapButton.Pressed || (_settler.HasTap && IsCovered))
         {
             _settler.Spend();
         }
