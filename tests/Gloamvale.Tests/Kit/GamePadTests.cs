@@ -114,6 +114,18 @@ public sealed class GamePadTests : IDisposable
     }
 
     [Fact]
+    public void TheKeysAreNamedAgainAsSoonAsTheGamepadIsGone()
+    {
+        _player.Press(GamepadButtons.South);
+        _loop.Step(5);
+        Assert.True(IsGamepadInHand);
+
+        _player.Gamepad = null;
+        _loop.Step();
+        Assert.False(IsGamepadInHand);
+    }
+
+    [Fact]
     public void WhoWritesPressesNoButtons()
     {
         var text = _canvas.AddChild("text", RectTransform.At(Alignment.MiddleCenter, 300, 40), new Text());

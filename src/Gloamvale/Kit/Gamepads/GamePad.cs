@@ -72,8 +72,9 @@ public static partial class GamePad
     /// <summary>Notices which device the player uses. False when it is still the same.</summary>
     internal static bool UpdateDevice()
     {
-        var isGamepad = AcceptsGamepads && Input.WasPressed((GamepadButtons)~0);
-        if (isGamepad == IsGamepadInHand || !(isGamepad || Input.WasAnyKeyPressed))
+        var isStillInHand = IsGamepadInHand && !Input.WasAnyKeyPressed && Input.Gamepads is not [];
+        var isGamepad = AcceptsGamepads && (isStillInHand || Input.WasPressed((GamepadButtons)~0));
+        if (isGamepad == IsGamepadInHand)
         {
             return false;
         }
