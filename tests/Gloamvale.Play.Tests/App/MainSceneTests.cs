@@ -2,7 +2,10 @@ using System.Numerics;
 using System.Reactive.Subjects;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
+using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.Pages.Startup;
+using Pelvane.Gloamvale.ResourceModel;
+using PvCommon.Audio;
 using PvCommon.UI.Controls;
 using Quarn;
 using TaskNavigation.Navigatables.Dialogs;
@@ -47,6 +50,36 @@ public sealed class MainSceneTests : IDisposable
         host.Loop.Step(60);
         Assert.Equal(isClosed, question.IsCompleted);
         Assert.False(question is { IsCompleted: true, Result: true });
+    }
+
+    [Fact]
+    public void ARefusalSoundsLikeOneAndArrowsSoundLikeTheClickOnATab()
+    {
+        using var host = new GameHost(_folder.Path, Device.Keyboard);
+        var dialogs = host.AwaitPage<StartupTitlePage>().GetDialogGroup();
+
+        _ = dialogs.RefuseAsync("No.");
+        Assert.Equal([SoundEffects.EffectEmptyAction], Listen());
+        host.Player.Press(Key.C);
+        Listen();
+
+        host.Game.ItemModel.ResetBaggageItem([new Item(1, 100, 0, null, false)]);
+        _ = dialogs.ShowAsync(new DialogModelFactory(host.Game).CreateHomeItemSelection(ItemStorageType.Baggage));
+        Listen();
+        host.Player.Press(Key.Right);
+        Assert.Equal([SoundEffects.SystemOk], Listen());
+
+        IEnumerable<IPlayList> Listen()
+        {
+            var heard = new HashSet<IPlayList>();
+            for (var frame = 0; frame < Time.StepsPerSecond; frame++)
+            {
+                heard.UnionWith(host.Scene.AudioPlayer.AudioSequencers.Select(static sound => sound.PlayList).Where(static sound => sound.Category == AudioCategories.SoundEffect));
+                host.Loop.Step();
+            }
+
+            return heard;
+        }
     }
 
     [Fact]

@@ -116,7 +116,16 @@ public sealed partial class GamePadController
         GamePad.ButtonBase type, CommonToggle? toggle, CompositeDisposable disposable, Action<bool> onNext, bool isShowButtonIcon)
     {
         toggle?.IsOnChanged.Subscribe(onNext).AddTo(disposable);
-        BindButtonDown(type, toggle?.UIToggle, disposable, () => toggle?.IsOn = true, isShowButtonIcon, ignoreLayout: true);
+        BindButtonDown(type, toggle?.UIToggle, disposable, SwitchOn, isShowButtonIcon, ignoreLayout: true);
+
+        void SwitchOn()
+        {
+            if (toggle is { IsOn: false })
+            {
+                toggle.Play(toggle.Sound);
+                toggle.IsOn = true;
+            }
+        }
     }
 
     /// <summary>The sign of a button on a control, if there is one.</summary>

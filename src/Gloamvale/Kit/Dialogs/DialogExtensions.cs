@@ -11,6 +11,10 @@ public static class DialogExtensions
         public DialogModelFactory Dialogs => user.RequireDataBagValue<DialogModelFactory>();
     }
 
+    /// <summary>Tells that something can't be done.</summary>
+    public static Task RefuseAsync(this DialogGroup? group, string text) =>
+        group.ShowAsync(new CommonDialogModel("", text, CommonDialogMode.Ok) { IsRefusal = true });
+
     /// <summary>Where a view shows its dialogs. They close when the present page is left; between pages there is no such place.</summary>
     public static DialogGroup? GetDialogGroup(this IDialogUser user) =>
         user.GetDataBagValue<DialogGroup>() ?? user.GetDataBagValue<IPageDialogGroupGetter>()?.GetCurrentPageDialogGroup();

@@ -1,8 +1,8 @@
 using Pelvane.Gloamvale.ResourceModel;
-using PvCommon.Audio;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.UI;
 
@@ -11,14 +11,14 @@ public static class GameTemplates
 {
     public static void Add(AssetBundle resources) =>
         FrameTemplates.Add(resources, typeof(GameTemplates).Assembly, static dialog => dialog.Object.AddComponent(
-            new OpeningSound(dialog is IOpeningSound own ? own.OpeningSound : SoundEffects.SystemOpenDialog)));
+            new OpeningSound(dialog)));
 
-    private sealed class OpeningSound(IPlayList? sound) : CommonView, IAudioConsumer
+    private sealed class OpeningSound(DialogBase dialog) : CommonView, IAudioConsumer
     {
         protected override void StartInternal()
         {
             base.StartInternal();
-            this.Play(sound);
+            this.Play(dialog is IOpeningSound own ? own.OpeningSound : SoundEffects.SystemOpenDialog);
         }
     }
 }

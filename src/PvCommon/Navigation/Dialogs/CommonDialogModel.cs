@@ -9,4 +9,7 @@ public class CommonDialogModel(
 {
     /// <summary>The answer that gives something up for good, if either does.</summary>
     public bool? CostlyAnswer { get; init; }
+
+    /// <summary>Whether it tells that something can't be done.</summary>
+    public bool IsRefusal { get; init; }
 }

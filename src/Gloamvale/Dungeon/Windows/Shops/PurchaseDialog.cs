@@ -53,7 +53,7 @@ public sealed class PurchaseDialog : ResultDialogBase<PurchaseDialogModel, bool>
     {
         if (balance < price)
         {
-            await dialogs.ShowAsync(shortageMessage);
+            await dialogs.RefuseAsync(shortageMessage);
             return;
         }
 
@@ -61,7 +61,7 @@ public sealed class PurchaseDialog : ResultDialogBase<PurchaseDialogModel, bool>
             questionFormat, price.ToSeparateString().ToRichText(ColorConstants.SystemMessageColor), balance.ToSeparateString(), (balance - price).ToSeparateString());
         if (await dialogs.ShowAsync(question, CommonDialogMode.OkCancel))
         {
-            await (pay() ? paid() : dialogs.ShowAsync(shortageMessage));
+            await (pay() ? paid() : dialogs.RefuseAsync(shortageMessage));
         }
     }
 

@@ -53,7 +53,7 @@ public abstract class ShopDialogBase<TModel> : ResultDialogBase<TModel, ShopNavi
         }
         else
         {
-            await Group.ShowAsync(TermDefinition.Common.NotEnoughGoldMessage);
+            await Group.RefuseAsync(TermDefinition.Common.NotEnoughGoldMessage);
         }
     }
 }
