@@ -81,6 +81,7 @@ public sealed class MenuTests : IDisposable
         void OpenOptions()
         {
             _host.AwaitVillage();
+            Assert.NotNull(_host.Loop.World.Events.Selected);
             hands.Press("Options", Key.M, GamepadButtons.Start);
         }
     }
@@ -133,7 +134,7 @@ public sealed class MenuTests : IDisposable
         });
         var owned = Possessions.Of(_host.Game);
 
-        hands.Choose(TermDefinition.MemoriesDialog.Title);
+        _host.Player.Click(TermDefinition.MemoriesDialog.Title);
         hands.Choose("Adventure History");
         _host.AwaitWindow<AdventureResultSelectionDialogModel>();
         hands.Press(Key.Enter, default);
@@ -175,6 +176,19 @@ public sealed class MenuTests : IDisposable
         _host.Loop.Step(30);
 
         Assert.True(ranking.IsCompleted);
+    }
+
+    [Fact]
+    public void ConfirmClosesAnEmptyList()
+    {
+        var hands = Start(Device.Keyboard);
+        var rankings = Show(Dialogs.CreateRankingSelection());
+        hands.Await(TermDefinition.RankingSelectionDialog.Empty);
+
+        _host.Player.Press(Key.Enter);
+        _host.Loop.Step(30);
+
+        Assert.True(rankings.IsCompleted);
     }
 
     [Fact]

@@ -51,6 +51,11 @@ public sealed class KitTests : IDisposable
             }
 
             _faults.AddRange(texts.Where(static text => text.EndsWith('…')).Select(text => $"{window.Name} cuts off: {text}"));
+            if (texts.Count(static text => text == "X") > 1)
+            {
+                _faults.Add($"{window.Name} asks for X twice.");
+            }
+
             _player.Press(Key.Escape);
             _loop.Step(60);
             if (_player.Texts.Count != page)

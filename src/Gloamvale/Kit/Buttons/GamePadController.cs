@@ -19,6 +19,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     private readonly Subject<Null?> _canceled = new();
     private bool _hasActed;
     private bool _wereButtonsSwapped;
+    private QuarnObject? _selected;
 
     public GamePadController()
     {
@@ -78,23 +79,8 @@ public sealed partial class GamePadController : QuarnBehaviour
     }
 
     /// <summary>Whether nothing covers the middle of the control. No control at all can always be clicked.</summary>
-    public static bool IsButtonClickable(Selectable? btn)
-    {
-        if (btn is null || !btn.IsInteractable)
-        {
-            return btn is null;
-        }
-
-        for (var hit = btn.Object.World.Events.GetTopmost(btn.RectTransform.WorldBounds.Center); hit is not null; hit = hit.Parent)
-        {
-            if (hit == btn.Object)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    public static bool IsButtonClickable(Selectable? btn) =>
+        btn is null || (btn.IsInteractable && btn.Object.World.Events.IsTopmost(btn.Object, btn.RectTransform.WorldBounds.Center));
 
     /// <summary>From now on the player's options decide whether gamepads count.</summary>
     public void Initialize(OptionModel optionModel)
@@ -139,7 +125,9 @@ public sealed partial class GamePadController : QuarnBehaviour
     {
         var hasSwapped = _wereButtonsSwapped != GamePad.IsSwapButtons;
         _wereButtonsSwapped = GamePad.IsSwapButtons;
-        if (GamePad.UpdateDevice() || hasSwapped)
+        var hasMoved = Object.World.Events.Selected is { } selected && selected != _selected;
+        _selected = Object.World.Events.Selected ?? _selected;
+        if (GamePad.UpdateDevice() || hasSwapped || hasMoved)
         {
             foreach (var guide in Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<GamePadGuideView>(includeInactive: true)))
             {

@@ -1,5 +1,7 @@
 using PvCommon.UI.Controls;
+using PvCommon.UI.Frames;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.UI;
 
@@ -8,10 +10,14 @@ public sealed class GamePadGuideView : CommonView
 {
     private const float Size = 38;
 
+    private static readonly GamePad.MenuButton Confirm = new(GamePad.ButtonType.A);
+
     private readonly LayoutElement _layout = new() { Width = new LayoutSize(Size), Height = new LayoutSize(Size) };
     private readonly Image _iconImage;
     private readonly Panel _cap;
     private readonly Text _key;
+    private GamePad.ButtonBase? _shown;
+    private bool _ignoresLayout;
 
     private GamePadGuideView(QuarnObject guide)
     {
@@ -47,34 +53,39 @@ public sealed class GamePadGuideView : CommonView
 
     public void SetButtonImage(GamePad.ButtonBase type)
     {
-        Type = type;
+        Type = _shown = type;
         Refresh();
     }
 
     /// <summary>Stands on a corner of the control, or in front of its label.</summary>
     public void SetLayout(bool ignoreLayout)
     {
-        _layout.IgnoreLayout = ignoreLayout;
-        if (!ignoreLayout)
+        _layout.IgnoreLayout = _ignoresLayout = ignoreLayout;
+        if (ignoreLayout)
+        {
+            Object.AddComponent(new Badge());
+        }
+        else
         {
             Transform.SiblingIndex = 0;
         }
     }
 
-    /// <summary>Shows the device that the player uses now.</summary>
+    /// <summary>Shows what presses the control now, on the device that the player uses.</summary>
     internal void Refresh()
     {
-        if (Type is null)
-        {
-            return;
-        }
-
-        var keys = GamePad.IsGamepadInHand ? null : GamePad.GetKeyBindings(Type);
+        FollowSelection();
+        var keys = _shown is null || GamePad.IsGamepadInHand ? null : GamePad.GetKeyBindings(_shown);
         _cap.Object.ActiveSelf = keys is not null;
-        _iconImage.Object.ActiveSelf = keys is null;
+        _iconImage.Object.ActiveSelf = _shown is not null && keys is null;
+        _layout.IgnoreLayout = _ignoresLayout || _shown is null;
         if (keys is null)
         {
-            _iconImage.SetGamePadIconImage(Type);
+            if (_shown is not null)
+            {
+                _iconImage.SetGamePadIconImage(_shown);
+            }
+
             return;
         }
 
@@ -82,5 +93,24 @@ public sealed class GamePadGuideView : CommonView
         var width = MathF.Max(Size, _key.PreferredWidth + 18);
         _layout.Width = new LayoutSize(width);
         RectTransform.SetSize(Axis.Horizontal, width);
+    }
+
+    /// <summary>
+    /// The key that confirms presses what is selected: it stands on the golden button while that is selected, and on no other
+    /// button meanwhile. A list's row leads on like the golden button does.
+    /// </summary>
+    private void FollowSelection()
+    {
+        var window = Object.GetComponentInParent<DialogBase>();
+        var selected = window is { IsLoaded: false } ? window.FirstSelected?.Object : Object.World.Events.Selected;
+        if (selected is null || selected.GetComponentInParent<DialogBase>() != window)
+        {
+            return;
+        }
+
+        _shown =
+            selected == Object.Parent ? (ButtonFrame.IsGolden(selected) ? Confirm : Type) :
+            Confirm.Equals(Type) && selected.GetComponentInParent<ISelectionLeader>() is null ? null :
+            Type;
     }
 }

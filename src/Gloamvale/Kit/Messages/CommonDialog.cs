@@ -1,5 +1,6 @@
 using Pelvane.Gloamvale.ResourceModel;
 using Pelvane.Gloamvale.UI;
+using PvCommon.Audio;
 using PvCommon.UI.Controls;
 using PvCommon.UI.Frames;
 using TaskNavigation.Navigatables.Dialogs;
@@ -7,8 +8,10 @@ using TaskNavigation.Navigatables.Dialogs;
 namespace Pelvane.Gloamvale;
 
 /// <summary>The game's message and question. Its buttons speak the player's language, sound, and can be pressed by keys.</summary>
-public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatables.Dialogs.CommonDialog(frame, static () => new CommonButton())
+public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatables.Dialogs.CommonDialog(frame, static () => new CommonButton()), IOpeningSound
 {
+    public IPlayList OpeningSound => DataContext is CommonDialogModel { IsRefusal: true } ? SoundEffects.EffectEmptyAction : SoundEffects.SystemOpenDialog;
+
     protected override string CloseButtonText => TermDefinition.Common.Close;
 
     protected override string NegativeButtonText => TermDefinition.Common.Cancel;
@@ -24,11 +27,7 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
         var costly = (DataContext as CommonDialogModel)?.CostlyAnswer;
         negative.SetLook(costly switch { true => ButtonLook.Golden, false => ButtonLook.Red, null => ButtonLook.Plain });
         positive.SetLook(costly == true ? ButtonLook.Red : ButtonLook.Golden);
-        if (costly == true)
-        {
-            FirstSelected = negative.UIButton;
-        }
-        else if (costly == false)
+        if (costly == false)
         {
             CanCloseExternally = false;
             HoldBack(negative.UIButton, positive.UIButton);
@@ -46,9 +45,6 @@ public sealed class CommonDialog(DialogFrame frame) : TaskNavigation.Navigatable
             {
                 Bind(GamePad.ButtonType.B, negative, answer: false);
             }
-
-            // The confirming key presses what is selected, so its cap would stand on the wrong button.
-            GamePadController.ShowIcon(positive.Object, costly != true);
         }
         else
         {

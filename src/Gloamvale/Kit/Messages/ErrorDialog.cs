@@ -18,7 +18,6 @@ public sealed class ErrorDialog : ResultDialogBase<ErrorDialogModel, bool>
             var hasChoice = model.ContinueBtnLabel is not null;
             (close.Label, goOn.Label, goOn.IsVisible) = (model.CloseBtnLabel, model.ContinueBtnLabel, hasChoice);
             close.SetLook(hasChoice ? default : ButtonLook.Golden);
-            FirstSelected = (hasChoice ? goOn : close).UIButton;
         });
     }
 }

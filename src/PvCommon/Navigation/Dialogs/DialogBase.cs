@@ -47,8 +47,14 @@ public abstract class DialogBase : NavigatableViewBase
 
     public int AnimationPatternId { get; private set; }
 
-    /// <summary>What Enter answers with; without another one, the first row of a list, or else the golden button.</summary>
-    public Selectable? FirstSelected { get; set; }
+    /// <summary>Where keys begin. Unless the dialog says it, its frame does.</summary>
+    public Selectable? FirstSelected
+    {
+        get => field ?? FindFirst?.Invoke();
+        set;
+    }
+
+    internal Func<Selectable?>? FindFirst { get; set; }
 
     /// <summary>The dialog can be seen and used.</summary>
     public IObservable<Null?> Loaded => _loaded;
@@ -69,15 +75,13 @@ public abstract class DialogBase : NavigatableViewBase
     /// <summary>Throws what kept the dialog from being shown, if anything did.</summary>
     public void ThrowIfException() => _failure?.Throw();
 
-    /// <summary>Lets keys and gamepads go on from another control, such as the first row of a new list.</summary>
-    internal void SelectFirst(Selectable? control)
+    /// <summary>Lets keys and gamepads begin anew, such as in a new list.</summary>
+    internal void SelectFirst()
     {
-        FirstSelected = control;
-
         // A closing dialog empties its list, and must not take the selection back from the one below.
         if (IsLoaded && !_isClosing && Object.World.Events.IsNavigating)
         {
-            control?.Select();
+            FirstSelected?.Select();
         }
     }
 

@@ -32,6 +32,9 @@ public static class ButtonFrame
         button.Transform.Find(LabelName)!.Object.GetComponent<Text>()!.Color = look == ButtonLook.Golden ? Palette.Outline : Palette.Text;
     }
 
+    /// <summary>Whether it is what most players want next.</summary>
+    public static bool IsGolden(QuarnObject control) => control.GetComponent<Panel>()?.Color == Palette.Gold;
+
     private static TView Build<TView>(QuarnObject button, string label, TView view, ButtonLook look)
         where TView : CommonView
     {

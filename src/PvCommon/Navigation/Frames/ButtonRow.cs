@@ -11,15 +11,7 @@ public sealed class ButtonRow
 
     public QuarnObject Object { get; }
 
-    /// <summary>What most players want next, if it is in this row.</summary>
-    internal Selectable? Golden { get; private set; }
-
     /// <summary>Adds a button at the right end.</summary>
     public TView Add<TView>(string label, TView view, ButtonLook look = default)
-        where TView : CommonView
-    {
-        ButtonFrame.Add(Object, label, view, look);
-        Golden ??= look == ButtonLook.Golden ? view.Object.GetComponent<Selectable>() : null;
-        return view;
-    }
+        where TView : CommonView => ButtonFrame.Add(Object, label, view, look);
 }

@@ -22,7 +22,6 @@ public sealed class DialogFrame : ColumnFrame
     private readonly QuarnObject _root;
     private readonly QuarnObject _panel;
     private readonly QuarnObject _buttons;
-    private readonly List<ButtonRow> _rows = [];
     private Panel? _ribbon;
     private Text? _title;
     private Image? _medallion;
@@ -66,12 +65,7 @@ public sealed class DialogFrame : ColumnFrame
         where TRow : BindingTarget => AddList(ListFrame.CreateLong(Body, RowFrame.CreateTemplate(row), Width - 2 * Margin));
 
     /// <summary>Buttons that share the next line below the body.</summary>
-    public ButtonRow AddButtonRow()
-    {
-        var row = new ButtonRow(_buttons);
-        _rows.Add(row);
-        return row;
-    }
+    public ButtonRow AddButtonRow() => new(_buttons);
 
     /// <summary>A button as wide as the window, below those that were added before.</summary>
     public TView AddButton<TView>(string label, TView view, ButtonLook look = default)
@@ -105,14 +99,35 @@ public sealed class DialogFrame : ColumnFrame
     private DialogBase Attach(DialogBase dialog)
     {
         dialog.ForegroundCanvasGroup = _panel.GetComponent<CanvasGroup>();
-        var golden = _rows.Select(static row => row.Golden).FirstOrDefault(static button => button is not null);
-        dialog.FirstSelected ??= golden;
+        dialog.FindFirst = FindFirst;
         if (Lists is [var list, ..])
         {
-            list.View.ItemsSourceChanged.Subscribe(_ => dialog.SelectFirst(list.FirstRow ?? golden));
+            // Beside an empty list, the only button is what most players want next.
+            var only = _buttons.GetComponentsInChildren<Button>(includeInactive: true) is [var button] && !ButtonFrame.IsGolden(button.Object) ? button.Object : null;
+            list.View.ItemsSourceChanged.Subscribe(_ =>
+            {
+                if (only is not null)
+                {
+                    ButtonFrame.SetLook(only, list.Cursor.ItemsCount == 0 ? ButtonLook.Golden : default);
+                }
+
+                dialog.SelectFirst();
+            });
         }
 
         return _root.AddComponent(dialog);
+    }
+
+    /// <summary>Keys begin in the list, unless most players pass it by. Else they begin on the golden button, or on the first one.</summary>
+    private Selectable? FindFirst()
+    {
+        if (Lists is [{ IsReadOnly: false } list, ..] && (list.FirstModel is not null || !list.IsOptional) && list.FirstRow is { } row)
+        {
+            return row;
+        }
+
+        var buttons = _buttons.GetComponentsInChildren<Button>().Where(static button => button.IsNavigable).ToArray();
+        return buttons.FirstOrDefault(static button => ButtonFrame.IsGolden(button.Object)) ?? buttons.FirstOrDefault();
     }
 
     private void LeaveRoomAbove(float overhang)

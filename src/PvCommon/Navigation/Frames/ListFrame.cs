@@ -63,8 +63,8 @@ public sealed class ListFrame : ScrollFrame
     /// <summary>Whether most players pass the rows by. Without a <see cref="FirstModel"/>, keys begin on the golden button then.</summary>
     public bool IsOptional { get; set; }
 
-    /// <summary>The first row that the player can choose.</summary>
-    internal Selectable? FirstRow => IsReadOnly || (IsOptional && FirstModel is null) ? null : (Cursor.Item?.Object ?? Content).GetComponentInChildren<Selectable>();
+    /// <summary>The row from which keys go on.</summary>
+    internal Selectable? FirstRow => (Cursor.Item?.Object ?? Content).GetComponentInChildren<Selectable>();
 
     /// <summary>Shows a part of the list, from 0 at its end to 1 at its start, as soon as its new rows have their places.</summary>
     public void ScrollTo(float position)

@@ -52,7 +52,6 @@ public abstract class CommonDialogBase : ResultDialogBase<bool>
         Show(CloseButton, !isQuestion, data?.GetLabel(0) ?? CloseButtonText, Close);
         Show(NegativeButton, isQuestion, data?.GetLabel(0) ?? NegativeButtonText, () => Close(false));
         Show(PositiveButton, isQuestion, data?.GetLabel(1) ?? PositiveButtonText, () => Close(true));
-        FirstSelected = (isQuestion ? PositiveButton : CloseButton).Object.GetComponent<Selectable>();
 
         if (DataContext is not null)
         {

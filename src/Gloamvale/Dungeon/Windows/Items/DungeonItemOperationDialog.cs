@@ -41,9 +41,6 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
         var close = frame.AddCloseButton(Close);
         Show(() => Model.IsPutting ? TermDefinition.Common.Close : TermDefinition.Common.Back, label => close.Label = label);
         Show(() => Model, ShowCommands);
-
-        // Where the item can't be used, that key presses the golden button.
-        Loaded.Subscribe(_ => GamePadController.ShowIcon(_use.Object, Model.CanUse));
     }
 
     private void ShowCommands(DungeonItemOperationDialogModel model)
@@ -74,7 +71,6 @@ public sealed class DungeonItemOperationDialog : ResultDialogBase<DungeonItemOpe
             _ => _putOrTake,
         };
         golden.SetLook(ButtonLook.Golden);
-        FirstSelected = golden.UIButton;
     }
 
     private static string GetUseLabel(DungeonItemOperationDialogModel model) => model.Item.Type switch

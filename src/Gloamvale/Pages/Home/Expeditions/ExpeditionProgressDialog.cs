@@ -52,8 +52,7 @@ public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgre
             {
                 complete.IsVisible = false;
                 close.SetLook(ButtonLook.Golden);
-                FirstSelected = close.UIButton;
-                FirstSelected.Select();
+                close.UIButton.Select();
             }
         });
     }

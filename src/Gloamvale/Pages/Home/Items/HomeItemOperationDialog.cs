@@ -30,9 +30,7 @@ public sealed class HomeItemOperationDialog : ResultDialogBase<HomeItemOperation
         Show(() => Model.CanEquip, canEquip =>
         {
             equip.IsVisible = canEquip;
-            var golden = canEquip ? equip : move;
-            golden.SetLook(ButtonLook.Golden);
-            FirstSelected = golden.UIButton;
+            (canEquip ? equip : move).SetLook(ButtonLook.Golden);
         });
     }
 
