@@ -108,7 +108,7 @@ public sealed class ServiceTests : IDisposable
     {
         var (game, notice) = (_host.Game, new LastNotice());
         using var controller = new LocalNotificationController(notice, game.OptionModel, game.ExpeditionModel, _host.Scene);
-        var expedition = game.ExpeditionModel.StartExpedition(game.Masters.Expeditions.First().Id, new ExpeditionCharacter())!;
+        var expedition = game.ExpeditionModel.StartExpedition(game.Masters.Expeditions.First().Id, new ExpeditionCharacter { CharacterMasterId = 1 })!;
         controller.Schedule(expedition);
         var english = notice.Message;
 
