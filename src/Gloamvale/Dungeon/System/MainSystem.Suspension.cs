@@ -22,17 +22,25 @@ public sealed partial class MainSystem
         ResultAdventureAsync();
     }
 
-    public DungeonInterruptionData ToInterruptionData() => _dungeon.ToInterruptionData(
-        Player,
-        _enemies,
-        _fieldItems,
-        _fieldTraps,
-        _fieldTips,
-        _floor,
-        ReplayManager,
-        _playTimer,
-        _dungeonAchievementRecorder,
-        _enemyCrystalDropCountdownManager);
+    public DungeonInterruptionData ToInterruptionData()
+    {
+        var data = _dungeon.ToInterruptionData();
+        var enemyHouse = _floor.GetEnemyHouseRoom();
+        data.Version = Player.SaveDataVersion;
+        data.ElapsedTime = _playTimer.ElapsedSeconds;
+        data.EnemyHouseRoomNo = enemyHouse?.Id;
+        data.EnemyHouseVisited = enemyHouse is { IsEntered: true };
+        data.Minimap = _floor.GetMinimapInterruptionData();
+        data.ItemInterruptionDataArray = [.. _fieldItems.Select(item => item.ToInterruptionData())];
+        data.TrapInterruptionDataArray = [.. _fieldTraps.Select(trap => trap.ToInterruptionData())];
+        data.TipsInterruptionDataArray = [.. _fieldTips.Select(tips => tips.ToInterruptionData())];
+        data.PlayerInterruptionData = Player.ToInterruptionData(ReplayManager, isGameResult: false, isRatedTimeAttackCleared: false);
+        data.EnemyInterruptionDataArray = [.. _enemies.Select(enemy => enemy.ToInterruptionData())];
+        data.EnemyAchievements = _dungeonAchievementRecorder.ToEnemyAchievementInterruptionData();
+        data.ItemAchievements = _dungeonAchievementRecorder.ToItemAchievementInterruptionData();
+        data.EnemyCrystalDropCountdownCounter = _enemyCrystalDropCountdownManager.Counter;
+        return data;
+    }
 
     /// <summary>Only between two turns of a dungeon's floor.</summary>
     internal void SaveInterruptionData(DungeonInterruptionData data)

@@ -83,8 +83,7 @@ public sealed partial class MainSystem
             UpdateEnemyVisible();
         }
 
-        var result = _actUpdater.Update(
-            Player, _enemies, _fieldItems, _floor, _strategy, _dungeon.SquallEventManager, _dungeon.GuardianEventManager, this);
+        var result = _actUpdater.Update(_dungeon.SquallEventManager, _dungeon.GuardianEventManager, this);
         if (_gameState != GameState.Act)
         {
             // A boss has died within the update, and its scene comes first.

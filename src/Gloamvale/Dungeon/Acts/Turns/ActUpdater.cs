@@ -46,22 +46,14 @@ public sealed class ActUpdater
     }
 
     /// <summary>One step of the turn; called once per frame.</summary>
-    public ActUpdateResultType Update(
-        Player player,
-        List<Enemy> enemies,
-        IReadOnlyList<FieldItemContentModel> fieldItems,
-        Floor floor,
-        Strategy strategy,
-        SquallEventManager squallEventManager,
-        GuardianEventManager guardianEventManager,
-        MainSystem sys)
+    public ActUpdateResultType Update(SquallEventManager squallEventManager, GuardianEventManager guardianEventManager, MainSystem sys)
     {
         if (UpdateHighPriorityActs(sys))
         {
             return ActUpdateResultType.Running;
         }
 
-        if (player.Hp < 1)
+        if (sys.Player.Hp < 1)
         {
             return ActUpdateResultType.PlayerDied;
         }
@@ -90,12 +82,12 @@ public sealed class ActUpdater
 
         CheckSave();
         ClearActs();
-        if (AddEnemyActs(strategy.Decide(enemies, fieldItems, player, player.Loc, floor, sys.Random)))
+        if (AddEnemyActs(sys.DetectEnemyAct(sys.Player.Loc)))
         {
             return ActUpdateResultType.Running;
         }
 
-        return sys.IsElapseTurn() && AddSystemEvents(player, enemies, squallEventManager, guardianEventManager, sys)
+        return sys.IsElapseTurn() && AddSystemEvents(squallEventManager, guardianEventManager, sys)
             ? ActUpdateResultType.Running
             : ActUpdateResultType.Finished;
     }
@@ -228,16 +220,12 @@ public sealed class ActUpdater
     }
 
     /// <summary>What happens once per turn without anybody's doing; false when nothing does.</summary>
-    private bool AddSystemEvents(
-        Player player,
-        List<Enemy> enemies,
-        SquallEventManager squallEventManager,
-        GuardianEventManager guardianEventManager,
-        MainSystem sys)
+    private bool AddSystemEvents(SquallEventManager squallEventManager, GuardianEventManager guardianEventManager, MainSystem sys)
     {
+        var player = sys.Player;
         if (AddEventFlag(SystemEventFlags.PersistentPoison))
         {
-            AddPersistentPoison(player, enemies);
+            AddPersistentPoison(player, sys.GetEnemies());
         }
 
         if (ShouldCheckSquallEvent(sys)
@@ -259,7 +247,7 @@ public sealed class ActUpdater
         return _acts.Count > 0;
     }
 
-    private void AddPersistentPoison(Player player, List<Enemy> enemies)
+    private void AddPersistentPoison(Player player, IReadOnlyList<Enemy> enemies)
     {
         if (player.CalcPoisonDamage() is { } playerDamage)
         {

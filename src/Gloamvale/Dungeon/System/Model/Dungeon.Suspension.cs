@@ -33,48 +33,27 @@ public sealed partial class Dungeon
         return dungeon;
     }
 
-    /// <summary>Snapshots stay in memory while the run goes on, so the record shares nothing with it.</summary>
-    public DungeonInterruptionData ToInterruptionData(
-        Player player,
-        IEnumerable<Enemy> enemies,
-        IEnumerable<FieldItemContentModel> fieldItems,
-        IEnumerable<FieldTrap> fieldTraps,
-        IEnumerable<FieldTips> fieldTips,
-        Floor floor,
-        ReplayManager replayManager,
-        PlayTimer playTimer,
-        DungeonAchievementRecorder achievementRecorder,
-        EnemyCrystalDropCountdownManager crystalDropCountdown)
+    /// <summary>
+    /// What the dungeon itself knows; the run adds its floor and who is on it. Snapshots stay in memory while the run goes
+    /// on, so the record shares nothing with it.
+    /// </summary>
+    public DungeonInterruptionData ToInterruptionData()
     {
         var randomState = new byte[Random.StateLength];
         Random.SaveState(randomState, 0);
-        var enemyHouse = floor.GetEnemyHouseRoom();
         return new DungeonInterruptionData
         {
-            Version = player.SaveDataVersion,
             DungeonId = Id,
             GameLogicRandomState = randomState,
             FloorGenerationRandomSeed = FloorGenerationRandomSeed,
             DungeonTurnCount = DungeonTurnCount,
             FloorTurnCount = FloorTurnCount,
             FloorNumber = FloorNumber,
-            ElapsedTime = playTimer.ElapsedSeconds,
             LapRecordsSeconds = LapRecordsSeconds?.Copy(),
             IsStartFromCheckpoint = IsStartFromCheckpoint,
-            EnemyHouseRoomNo = enemyHouse?.Id,
-            EnemyHouseVisited = enemyHouse is { IsEntered: true },
-            Minimap = floor.GetMinimapInterruptionData(),
             InitialItemIdCounter = InitialItemIdCounter,
             ItemIdCounter = DungeonItemFactory.GetItemIdCounter(),
-            ItemInterruptionDataArray = [.. fieldItems.Select(item => item.ToInterruptionData())],
-            TrapInterruptionDataArray = [.. fieldTraps.Select(trap => trap.ToInterruptionData())],
-            TipsInterruptionDataArray = [.. fieldTips.Select(tips => tips.ToInterruptionData())],
             PlayerCharacterMasterId = CharacterMaster.Id,
-            PlayerInterruptionData = player.ToInterruptionData(replayManager, isGameResult: false, isRatedTimeAttackCleared: false),
-            EnemyInterruptionDataArray = [.. enemies.Select(enemy => enemy.ToInterruptionData())],
-            EnemyAchievements = achievementRecorder.ToEnemyAchievementInterruptionData(),
-            ItemAchievements = achievementRecorder.ToItemAchievementInterruptionData(),
-            EnemyCrystalDropCountdownCounter = crystalDropCountdown.Counter,
         };
     }
 }
