@@ -1,5 +1,6 @@
 using InGame;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon.Storage;
 using Quarn;
@@ -59,6 +60,36 @@ public sealed class FallTests
         });
 
         Assert.Equal(["Traps"], read);
+    }
+
+    /// <summary>At the Levee, all that was brought comes home.</summary>
+    [Theory]
+    [InlineData(Villager.Gloamwell, true)]
+    [InlineData(Villager.Levee, false)]
+    public void OnlyWhereADefeatCostsTheBagDoesTheTipSaySo(int dungeonId, bool expected)
+    {
+        using var folder = new DataFolder();
+        using var host = new GameHost(folder.Path, Device.Keyboard);
+        host.SkipBeginning();
+        host.GoTo<DungeonPage>(PageGroupNames.DungeonKey, new DungeonGroupModel(host.Game, dungeonId, 1, 1, 1));
+        host.AwaitTurn();
+        var run = host.Run!;
+        while (run.Player.ContinueCount < host.Game.Masters.GetDungeon(dungeonId)!.MaxContinueCount)
+        {
+            run.Player.IncreaseContinueCount();
+        }
+
+        run.Player.HpData.Value = new HpData(0, run.Player.MaxHp);
+        run.ChangeGameState(GameState.PostTurnEnd);
+        var isTold = false;
+        host.StepUntil(() =>
+        {
+            isTold |= host.Scene.DialogManager.CurrentDialog is { DataContext: DungeonTipsDialogModel { Title: "The End of an Adventure" } };
+            host.CloseWindow();
+            return run.GameState == GameState.None;
+        });
+
+        Assert.Equal(expected, isTold);
     }
 
     [Fact]
