@@ -52,10 +52,10 @@ public sealed class HelpManagerTests : IDisposable
     }
 
     [Fact]
-    public void AMissingSceneDoesNotKeepTheAdviceBack()
+    public void AHelpWhoseSceneIsMissingStaysUnread()
     {
-        Assert.Equal("Traps", Read(_helps.PlayHelpAsync(WithoutItsScene)));
-        Assert.False(_helps.ExistsHelp(WithoutItsScene));
+        Assert.Null(Read(_helps.PlayHelpAsync(WithoutItsScene)));
+        Assert.Equal((0, 0), (_game.Model.Repository.ReadDramas.Items.Count(), _game.Model.Repository.ReadTips.Items.Count()));
     }
 
     [Fact]

@@ -31,15 +31,20 @@ public sealed class DramaManager(
     /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends, and so
     /// does one that isn't there: the player goes on. A scene waits for those that were asked for before it.
     /// </summary>
-    public Task Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct) =>
-        _scenes.RunAsync(() => ct.IsCancellationRequested ? Task.CompletedTask : PlayNowAsync(category, id, characterMasterId, ct));
+    /// <returns>Whether there is such a scene.</returns>
+    public async Task<bool> Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    {
+        var isFound = false;
+        await _scenes.RunAsync(async () => isFound = !ct.IsCancellationRequested && await PlayNowAsync(category, id, characterMasterId, ct));
+        return isFound;
+    }
 
-    private async Task PlayNowAsync(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    private async Task<bool> PlayNowAsync(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
     {
         if (Find(category, id, characterMasterId) is not var (drama, libretto))
         {
             Log.Error($"Specified drama could not be found: category:{category} id:{id} characterMasterId:{characterMasterId}");
-            return;
+            return false;
         }
 
         var view = AssetBundleAssetLoader.Load<Template>(BundlePath.GetDramaView()).Create(parent);
@@ -74,6 +79,8 @@ public sealed class DramaManager(
                 events.Selected = formerSelection;
             }
         }
+
+        return true;
     }
 
     private (Drama Drama, DramaLibretto Libretto)? Find(DramaCategory category, int id, int? characterMasterId)

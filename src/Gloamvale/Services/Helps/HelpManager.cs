@@ -74,8 +74,13 @@ public sealed class HelpManager(
         if (IsDramaDue(help, characterMasterId, isForced))
         {
             var dramaId = help.DramaMasterId!.Value;
-            await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, ct);
+            var isPlayed = await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, ct);
             ct.ThrowIfCancellationRequested();
+            if (!isPlayed)
+            {
+                return;
+            }
+
             readDramaModel.SetDramaAsRead(DramaCategory.Help, dramaId, characterMasterId ?? 0);
         }
 
