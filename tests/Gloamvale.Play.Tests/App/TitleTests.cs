@@ -150,6 +150,23 @@ public sealed class TitleTests : IDisposable
         Assert.Contains(Directory.GetFiles(_folder["Game"]), static file => File.ReadAllText(file) == "damaged");
     }
 
+    [Fact]
+    public void WhoeverGetsHisThingsBackFromABrokenRunIsToldSo()
+    {
+        Suspend();
+        using var host = new GameHost(_folder.Path);
+        host.AwaitPage<StartupTitlePage>();
+        var runs = host.Game.DungeonModel.DungeonInterruptionStorage;
+        var run = runs.Read()!;
+        run.GameLogicRandomState = null;
+        runs.Save(run);
+
+        host.PressStart();
+
+        host.Await(TermDefinition.StartupTitlePage.VersionOfDungeonInterruptionDataIsDifferent);
+        Assert.False(runs.Exists());
+    }
+
     private InGame.Loc Suspend()
     {
         using var host = new GameHost(_folder.Path);

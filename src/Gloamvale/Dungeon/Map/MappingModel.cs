@@ -36,7 +36,8 @@ public sealed class MappingModel
         _bits = new int[(passages + BitsPerWord - 1) / BitsPerWord + 1];
         if (interruptionData is not null)
         {
-            Array.Copy(interruptionData, _bits, _bits.Length);
+            // A floor of other tables may have more or fewer cells. Whoever stands in a wall then gives it away.
+            Array.Copy(interruptionData, _bits, Math.Min(interruptionData.Length, _bits.Length));
         }
     }
 

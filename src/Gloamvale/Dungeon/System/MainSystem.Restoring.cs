@@ -132,9 +132,8 @@ public sealed partial class MainSystem
             }
         }
 
-        if (data.EnemyHouseRoomNo is { } enemyHouseRoomNo)
+        if (data.EnemyHouseRoomNo is { } enemyHouseRoomNo && _floor.Rooms.ElementAtOrDefault(enemyHouseRoomNo) is { } enemyHouse)
         {
-            var enemyHouse = _floor.Rooms[enemyHouseRoomNo];
             enemyHouse.IsEnemyHouse = true;
             if (data.EnemyHouseVisited)
             {

@@ -101,9 +101,19 @@ public sealed partial class DungeonPage : PageViewBase, INonrecyclablePage, IDia
             return new HomeGroupModelParameter(NavigationType.Title);
         }
 
-        await (isContinued
-            ? _mainSystem.ContinueDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken)
-            : _mainSystem.StartDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken));
+        try
+        {
+            await (isContinued
+                ? _mainSystem.ContinueDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken)
+                : _mainSystem.StartDungeonAsync(setup.SaveDataVersion, model, interruptions, setup.ReplayManager, results, NavigationToken));
+        }
+        catch (Exception exception) when (isContinued && exception is not (OperationCanceledException or OutOfMemoryException or SaveFileException))
+        {
+            // Only the restoring fails here. It would fail again at every try.
+            Log.Exception(exception);
+            await LeaveBrokenRunAsync(model, interruptions);
+            return new HomeGroupModelParameter(NavigationType.Title);
+        }
 
         // A run that the player left for later has no result.
         return results.IsInterrupted

@@ -95,9 +95,9 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
 
         if (Model.InterruptionManager.Exists())
         {
-            if (Validate() is not ValidateResultType.Success and var fault)
+            if (Validate() != ValidateResultType.Success)
             {
-                await DiscardRunAsync(fault);
+                await DiscardRunAsync();
             }
             else
             {
@@ -122,11 +122,11 @@ public sealed partial class StartupTitlePage : PageViewBase, INonrecyclablePage,
         }
     }
 
-    private Task DiscardRunAsync(ValidateResultType fault)
+    private Task DiscardRunAsync()
     {
         var isRescued = Model.InterruptionManager.Abandon(Model.DungeonModel);
         _deleteButton.IsVisible = false;
-        return TellAsync(isRescued && fault == ValidateResultType.VersionDifference
+        return TellAsync(isRescued
             ? TermDefinition.StartupTitlePage.VersionOfDungeonInterruptionDataIsDifferent
             : TermDefinition.StartupTitlePage.SaveDataWasDiscarded);
     }
