@@ -16,6 +16,7 @@ public sealed partial class MainSystem
         _playTimer = new PlayTimer(data.ElapsedTime);
         _playTimer.Start();
         _dungeon = Dungeon.FromInterruptionData(data, Masters);
+        _turnStartEvent = data.TurnStartEvent ?? TurnStartEvent.None;
         _dungeonAchievementRecorder = DungeonAchievementRecorder.FromInterruptionData(
             GalleryModel, data.EnemyAchievements, data.ItemAchievements);
         using var transition = CreateFloorTransition(BestLapRecords);

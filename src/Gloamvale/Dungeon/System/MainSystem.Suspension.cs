@@ -39,7 +39,20 @@ public sealed partial class MainSystem
         data.EnemyAchievements = _dungeonAchievementRecorder.ToEnemyAchievementInterruptionData();
         data.ItemAchievements = _dungeonAchievementRecorder.ToItemAchievementInterruptionData();
         data.EnemyCrystalDropCountdownCounter = _enemyCrystalDropCountdownManager.Counter;
+        data.TurnStartEvent = _turnStartEvent == TurnStartEvent.None ? null : _turnStartEvent;
         return data;
+    }
+
+    /// <summary>The program may be about to end. Whatever window is open, the player's next act hasn't begun.</summary>
+    private void SaveBetweenActs()
+    {
+        var isPlayersMove = _gameState is GameState.WaitInput or GameState.ChangeInDirection or GameState.DisplayMinimap
+            or GameState.ConfirmStairsDialog or GameState.DisplayItemWindow or GameState.DisplayDialog
+            or GameState.DisplayFootItemCommandWindow or GameState.DisplayFootTrapCommandWindow;
+        if (isPlayersMove && _dungeonResultManager is { IsInterrupted: true })
+        {
+            SaveInterruptionData(ToInterruptionData());
+        }
     }
 
     /// <summary>Only between two turns of a dungeon's floor.</summary>

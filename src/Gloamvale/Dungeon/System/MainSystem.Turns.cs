@@ -5,6 +5,9 @@ namespace InGame;
 /// <content>One turn after the other.</content>
 public sealed partial class MainSystem
 {
+    /// <summary>What a killed program may cost when nothing but steps were made.</summary>
+    private const int MostUnsavedTurns = 20;
+
     /// <summary>The start of a turn, after everybody has got his acts.</summary>
     public void SysTurnStartInternal(bool isReplayRecording)
     {
@@ -107,8 +110,8 @@ public sealed partial class MainSystem
                 Player.Visible = true;
                 break;
             case ActUpdateResultType.MoveNextFloorRequested:
-                // The floor may have a gift to show first.
-                ChangeGameState(GameState.DisplayDialog);
+                // The floor may have a gift to show first. The turn never ends, so nothing may be saved meanwhile.
+                ChangeGameState(GameState.NextFloorTransition);
                 Run(LeaveFloor(Math.Max(-1, FloorNumber) + 1, isPlaySe: false));
                 break;
             case ActUpdateResultType.EscapeDungeonWithAllItemsRequested:
@@ -261,7 +264,7 @@ public sealed partial class MainSystem
             ReplayManager.Snapshot(data, SnapshotType.FloorEventOccured);
         }
 
-        var isSaveRequested = _turnEndedEventQueue.Count > 0;
+        var isSaveRequested = _turnEndedEventQueue.Count > 0 || FloorTurnCount % MostUnsavedTurns == 0;
         if (_turnEndedEventQueue.Contains(TurnEndedEvent.SaveBossDeathReplayData) && IsBottomFloor)
         {
             ReplayManager.KeepReplayDataAsBossDeath();

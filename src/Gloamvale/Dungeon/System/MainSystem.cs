@@ -73,6 +73,7 @@ public sealed partial class MainSystem : CommonView, IDialogUser, IEffectHost, I
         if (isPaused)
         {
             _playTimer.Pause();
+            SaveBetweenActs();
         }
         else
         {

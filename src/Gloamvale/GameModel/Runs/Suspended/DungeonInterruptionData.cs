@@ -1,4 +1,5 @@
 using GeneratedCommon;
+using InGame;
 
 namespace Pelvane.Gloamvale;
 
@@ -64,4 +65,7 @@ public sealed partial class DungeonInterruptionData
 
     /// <summary>Differs from save to save, so that other files can name the one that they belong to.</summary>
     [Field(24)] public long? Stamp { get; set; }
+
+    /// <summary>The scene that comes next.</summary>
+    [Field(25)] public TurnStartEvent? TurnStartEvent { get; set; }
 }
