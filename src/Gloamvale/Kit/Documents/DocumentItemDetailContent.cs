@@ -7,7 +7,7 @@ namespace Pelvane.Gloamvale.Views;
 /// <summary>A paragraph of a document.</summary>
 public sealed class DocumentItemDetailContent : CommonView, IDataContextType
 {
-    private readonly Text _text = new() { LineSpacing = 1.1f };
+    private readonly Text _text = new() { LineSpacing = 1.1f, AvoidsStubs = true };
 
     private DocumentItemDetailContent() => Show(() => ((DocumentItemDetailContentModel)DataContext!).DetailText, SetDetailText);
 
