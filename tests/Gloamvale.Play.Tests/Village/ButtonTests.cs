@@ -190,6 +190,7 @@ public sealed class ButtonTests : IDisposable
         Time.TimeScale = 20;
         host.AwaitVillage();
         Time.TimeScale = 1;
+        Assert.Equal("Dungeon", host.Loop.World.Events.Selected!.Name);
 
         host.Player.Click("Trophy");
         host.Loop.Step(3 * Time.StepsPerSecond);
