@@ -80,6 +80,16 @@ public sealed class ExpeditionTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverLeftWhileTheClockWasAheadIsBackInTime()
+    {
+        Expeditions.StartExpedition(2, Wren)!.StartDateTime = DateTimeOffset.UtcNow.AddYears(1);
+        _game.Model.SaveSyncResult();
+        _game.Restart();
+
+        Assert.InRange(Expeditions.CurrentExpedition.Item!.RemainingTime, TimeSpan.FromMinutes(-1), TimeSpan.Zero);
+    }
+
+    [Fact]
     public void NoTicketIsTakenWhileSomebodyIsAway()
     {
         Expeditions.AddExpeditionTicket(9, null);

@@ -30,7 +30,7 @@ public sealed class RankingStorage(
         {
             if (!Exists())
             {
-                _ranking = [];
+                (_ranking, _unknown) = ([], []);
                 Save();
             }
             else if (_ranking is null || _masters != getMasters())
