@@ -27,7 +27,7 @@ internal static class PictureBuild
         new Wick(), new Almanac(), new Scarecrow(), new Mole(), new LarderCube(), new FrostSquire(), new HollowArmour(), new Cactus(), new RibbonSnake(),
         new SulkingCloud(), new KettleImp(), new Weaver(), new LookingGlass(), new PilferCat(), new CinderBlob(), new BoneCaller(),
         new Statue(), new GloamLord(), new GloamDragon(),
-        new NightWatch(), new QuicksilverKing(), new StairLight(), new Bomber("enemy_34", "#4E6FD0"), new Pillowcase(), new LostBear(),
+        new NightWatch(), new QuicksilverKing(), new StairLight(), new Bomber("enemy_34", "#4E6FD0", isFestive: true), new Pillowcase(), new LostBear(),
         Fairy.Red, Fairy.Blue, Fairy.Queen, new Witch(), new Cat(),
     ];
 

@@ -7,12 +7,16 @@ namespace Gloamvale.Content.Pictures.Monsters;
 /// <summary>An urn of black powder with a short temper. Its fuse burns by itself, as a sprite of its own.</summary>
 /// <param name="name">Its name among the sprites.</param>
 /// <param name="glaze">The colour of the urn.</param>
-internal sealed class Bomber(string name = "enemy_15", string glaze = "#C9503E") : Figure(name)
+/// <param name="isFestive">Whether it wears a paper hat.</param>
+internal sealed class Bomber(string name = "enemy_15", string glaze = "#C9503E", bool isFestive = false) : Figure(name)
 {
     private static readonly Material Band = new(Palette.Parse("#5A4A78")) { Gloss = 0.6f, Metal = 0.2f };
     private static readonly Material Claw = new(Palette.Parse("#5A4A78")) { Gloss = 0.4f };
     private static readonly Material Glow = new(Palette.Parse("#FFD85A")) { Flat = true };
     private static readonly Material Rope = new(Palette.Parse("#E8D3A0")) { Gloss = 0 };
+
+    private static readonly Material Paper = new(Palette.Parse("#FFF4DC")) { Gloss = 0.1f };
+    private static readonly Material Stripe = new(Palette.Parse("#F0567A")) { Gloss = 0.3f };
 
     private readonly Material _urn = new(Palette.Parse(glaze)) { Gloss = 0.5f };
 
@@ -23,7 +27,7 @@ internal sealed class Bomber(string name = "enemy_15", string glaze = "#C9503E")
     private static Motion Swelling { get; } = Motion.Keys("skil", 48, [0, 6, 11, 16, 22, 28, 34, 40],
         (0, Full(0.95f)), (11, Full(1.2f)), (16, Full(1.1f)), (28, Full(1.38f)), (34, Full(1.25f)), (46, Full(1.6f))) with { HasDirections = true };
 
-    public override Vector3? Fuse(Pose pose) => Vector3.Transform(new Vector3(0.02f, 0.84f, 0), Tilt(pose));
+    public override Vector3? Fuse(Pose pose) => Vector3.Transform(new Vector3(0.02f, isFestive ? 0.97f : 0.84f, 0), Tilt(pose));
 
     public override void Shape(Clay clay, Pose pose)
     {
@@ -46,7 +50,24 @@ internal sealed class Bomber(string name = "enemy_15", string glaze = "#C9503E")
             }
 
             clay.Part().Ring(Band, new Vector3(0, 0.66f, 0), 0.115f, 0.03f);
+            if (isFestive)
+            {
+                ShapeHat(clay);
+            }
+
             clay.Part().Chain(Rope, [(new Vector3(0, 0.64f, 0), 0.03f), (new Vector3(0.05f, 0.74f, 0), 0.026f), (new Vector3(0.02f, 0.82f, 0), 0.022f)], 0.02f);
+        });
+    }
+
+    private static void ShapeHat(Clay clay)
+    {
+        clay.Part().Limb(Paper, new Vector3(0, 0.63f, 0), new Vector3(0.02f, 0.94f, 0), 0.17f, 0.02f);
+        clay.Paint(() =>
+        {
+            foreach (var (height, radius) in (ReadOnlySpan<(float, float)>)[(0.62f, 0.17f), (0.74f, 0.11f), (0.85f, 0.06f)])
+            {
+                clay.Ring(Stripe, new Vector3(0.01f, height, 0), radius, 0.028f);
+            }
         });
     }
 
