@@ -8,6 +8,9 @@ namespace InGame;
 /// <summary>Gives the minimap its place, and enlarges it with a legend while the player asks for it.</summary>
 public sealed class DungeonMiniMapView : CommonView
 {
+    /// <summary>How much of the page's width lies beside the small map.</summary>
+    public const float Left = 440;
+
     private const float LayerTop = 160;
     private const float LargeScale = 1.5f;
     private const float InfoHeight = 166;
@@ -16,7 +19,7 @@ public sealed class DungeonMiniMapView : CommonView
     private const string Atlas = "Images/Minimap/minimap";
 
     // From the page's edges: beside the status, and when enlarged between the legend and the pad.
-    private static readonly Edges SmallMargin = new(440, 8, 8, 1116);
+    private static readonly Edges SmallMargin = new(Left, 8, 8, 1116);
     private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 432);
 
     // Water and lava share the last place: a floor has one of them.

@@ -92,9 +92,15 @@ public sealed class BossHpProgressView : CommonView
         var foot = new Vector2(position.X, position.Y - (model.IsOwnerQuad ? LargeDrop : Drop) * Config.ActualMapChipSize);
         var place = Canvas.FromWindow(camera.ToScreen(foot));
 
-        // It waits below the status for a boss who stands further up.
-        var highest = Object.Parent!.RectTransform.WorldBounds.Top - UIView.Height - NameHeight - Height;
-        Transform.Position = new Vector3(place with { Y = MathF.Min(place.Y, highest) }, 0);
+        // For a boss who stands further up, it waits between the status and the minimap.
+        var page = Object.Parent!.RectTransform.WorldBounds;
+        var highest = page.Top - UIView.Height - NameHeight - Height;
+        if (place.Y > highest)
+        {
+            place = new Vector2(MathF.Min(place.X, page.X + DungeonMiniMapView.Left - Width / 2), highest);
+        }
+
+        Transform.Position = new Vector3(place, 0);
         _canvasGroup.Alpha = model.IsOwnerVisible && !model.Parent.IsAttacking ? 1 : 0;
     }
 }
