@@ -10,7 +10,7 @@ namespace Pelvane.Gloamvale.UI;
 public sealed class RenderCharacterView : CommonView
 {
     /// <summary>Half the height of the stage, in pixels of the sprite. There is room for a tall hat.</summary>
-    private const float StageSize = 58;
+    private const float StageSize = 64;
 
     /// <summary>From the middle of the stage to the feet.</summary>
     private static readonly Vector3 Standing = new(0, -28, 0);
