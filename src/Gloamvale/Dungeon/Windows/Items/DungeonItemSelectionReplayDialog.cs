@@ -21,8 +21,9 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
 
     private static readonly Template Row = RowFrame.CreateTemplate(static row =>
     {
-        row.Label.FontSize = 22;
-        row.Label.MostLines = 2;
+        // With a limit to their lines, long names would be smaller than others.
+        row.Label.FontSize = 20;
+        row.Label.MostLines = 0;
         row.Note.Object.ActiveSelf = false;
         return new DungeonItemSelectionContent(row);
     });
