@@ -13,7 +13,7 @@ public sealed class DungeonMessageHistoryContent : CommonView
         var row = new QuarnObject(nameof(DungeonMessageHistoryContent), new RectTransform());
         row.AddComponent(new VerticalLayoutGroup { Padding = new Edges(8, 8, 6, 14) });
         row.AddChild("Line", RectTransform.Row(0, 2), new Image { Color = Palette.Raised, ReceivesPointer = false }).Object.AddComponent(new LayoutElement { IgnoreLayout = true });
-        var text = row.AddChild("Text", new RectTransform(), new Text { FontSize = 26, ReceivesPointer = false });
+        var text = row.AddChild("Text", new RectTransform(), new Text { FontSize = 26, AvoidsStubs = true, ReceivesPointer = false });
         return row.AddComponent(new DungeonMessageHistoryContent(text));
     });
 }
