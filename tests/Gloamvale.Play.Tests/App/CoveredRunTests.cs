@@ -1,3 +1,4 @@
+using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
@@ -127,6 +128,7 @@ public sealed class CoveredRunTests : IDisposable
         });
         _host.Loop.Step(30);
 
+        _host.Player.Click(new Vector2(0, -300));
         _host.Hands.Choose("A monster, surely");
 
         _host.AwaitPart("inside your shirt");

@@ -118,7 +118,7 @@ public sealed class DialogFrame : ColumnFrame
         return _root.AddComponent(dialog);
     }
 
-    /// <summary>Keys begin in the list, unless most players pass it by. Else they begin on the golden button, or on the first one.</summary>
+    /// <summary>Keys begin in the list, unless most players pass it by. Else they begin on the golden button, or on the first control there is.</summary>
     private Selectable? FindFirst()
     {
         if (Lists is [{ IsReadOnly: false } list, ..] && (list.FirstModel is not null || !list.IsOptional) && list.FirstRow is { } row)
@@ -126,8 +126,8 @@ public sealed class DialogFrame : ColumnFrame
             return row;
         }
 
-        var buttons = _buttons.GetComponentsInChildren<Button>().Where(static button => button.IsNavigable).ToArray();
-        return buttons.FirstOrDefault(static button => ButtonFrame.IsGolden(button.Object)) ?? buttons.FirstOrDefault();
+        Selectable[] controls = [.. new[] { _buttons, Body }.SelectMany(static part => part.GetComponentsInChildren<Selectable>()).Where(static control => control.IsNavigable)];
+        return controls.FirstOrDefault(static control => ButtonFrame.IsGolden(control.Object)) ?? controls.FirstOrDefault();
     }
 
     private void LeaveRoomAbove(float overhang)

@@ -33,12 +33,15 @@ public sealed class DungeonItemSelectionDialog : ResultDialogBase<DungeonItemSel
             Close(DungeonItemSelectionDialogResult.CreateSelectItem(item, Model.IsCrystal, list.ScrollView)));
 
         var commands = frame.AddButtonRow();
-        commands.Add(TermDefinition.DungeonItemSelectionDialog.UnderFoot, GamePad.ButtonType.Y, () => Close(DungeonItemSelectionDialogResult.CreateShowFoot()));
-        commands.Add(TermDefinition.DungeonItemSelectionDialog.SortItems, GamePad.ButtonType.X, () => Model.SortItems());
+        var underFoot = commands.Add(TermDefinition.DungeonItemSelectionDialog.UnderFoot, GamePad.ButtonType.Y, () => Close(DungeonItemSelectionDialogResult.CreateShowFoot()));
+        var sort = commands.Add(TermDefinition.DungeonItemSelectionDialog.SortItems, GamePad.ButtonType.X, () => Model.SortItems());
         var others = frame.AddButtonRow();
         var meat = others.Add(TermDefinition.DungeonShopDialog.Title, GamePad.ButtonType.RB, () => FireAndForget(OpenShopAsync()));
         Show(() => Model.IsEnemyCaptuableDungeon, isShown => meat.IsVisible = isShown);
         others.AddClose(() => Close(DungeonItemSelectionDialogResult.CreateClose()), look: ButtonLook.Golden);
+
+        // Each has its key. Left and right stay free for the tabs.
+        underFoot.UIButton.IsNavigable = sort.UIButton.IsNavigable = meat.UIButton.IsNavigable = false;
     }
 
     private static string FormatTab(string name, Fraction<int> count) => $"{name}\n<size=24>({count.Format()})</size>";
