@@ -16,10 +16,10 @@ public sealed class RankingStorage(
     public const int CurrentRankingDataVersion = 2;
 
     private Dictionary<int, AdventureResult[]>? _ranking;
-
-    /// <summary>Those of dungeons or heroes that the tables lack. They stay in the file.</summary>
-    private AdventureResult[] _unknown = [];
     private MasterRepository? _masters;
+
+    /// <summary>Results of dungeons or heroes that the tables lack. They stay in the file.</summary>
+    private AdventureResult[] _unknown = [];
 
     /// <summary>The results of each dungeon in the order of their ranks.</summary>
     public IReadOnlyDictionary<int, AdventureResult[]> Ranking => Results;
