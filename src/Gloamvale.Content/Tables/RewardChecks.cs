@@ -58,6 +58,10 @@ internal sealed class RewardChecks(MasterRepository masters, IReadOnlyDictionary
         var droppers = GalleryModel.GetCrystalDroppers(masters).ToList();
         CheckLastStep(gallery.GalleryRewards, masters.Gallerys.Count() + droppers.Count, "the full gallery, with a place for each page and for each monster's crystal");
         CheckLastStep(gallery.RanchRewards, droppers.Count(enemy => !enemy.IsBoss), "the full ranch");
+        foreach (var enemy in masters.Enemys.Where(enemy => enemy is { CaptureSuccessRate: > 0, IsDropCrystal: false }))
+        {
+            Add(enemy, "capture_success_rate", "the ranch counts only monsters that leave a crystal: give it a drop_crystal");
+        }
     }
 
     private void CheckLastStep(GalleryReward[]? steps, int fullCount, string what)

@@ -26,6 +26,7 @@ public sealed class TableBuildTests
     [InlineData("Item", """{"id": 9, "type": "Soup", "name": "A", "description": "B"}""", "type: 'Soup' is none of")]
     [InlineData("Shop", """{"id": 9, "order": 9}""", "discriminator: say which kind this is: Gold, Medal")]
     [InlineData("Enemy", """{"id": 300, "name": "A", "description": "B"}""", "id: 300 isn't between 1 and 255")]
+    [InlineData("Enemy", """{"id": 250, "name": "A", "description": "B", "capture_success_rate": 9}""", "capture_success_rate: the ranch counts only monsters that leave a crystal")]
     [InlineData("Enemy", """{"id": 250, "name": "A", "description": "B", "is_quad": true}""", "strategy_id: a monster of two by two cells would walk")]
     [InlineData("Enemy", """{"id": 250, "name": "A", "description": "B", "is_quad": true, "strategy_id": "BossKnight", "skill": {"id": "FireBreath", "values": [9]}}""", "skill: a monster of two by two cells would breathe")]
     [InlineData("PlayerExp", """{"level": 99, "exp": 99999}""", "level: level 61 belongs here")]
