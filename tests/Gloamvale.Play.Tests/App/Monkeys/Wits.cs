@@ -128,9 +128,10 @@ internal sealed class Wits(GameHost host, Random random, Action<DungeonMaster> p
     private Gesture? Answer(DialogBase window) => window switch
     {
         CommonDialog when IsAsked(Terms.DungeonPage.ConfirmGiveUp, Terms.DungeonPage.ConfirmGiveUpBossRush) => _paws.Press(Key.C),
+        CommonDialog { CanCloseExternally: false } when random.Next(8) == 0 => _paws.Click(static answer => answer.Object.GetComponent<Panel>()?.Color == Palette.Red),
         CommonDialog or LanguageSelectionDialog => _paws.Press(random.Next(8) > 0 ? Key.Enter : Key.C),
         AdventureResultDetailDialog => _paws.Press(random.Pick([Key.V, Key.C, Key.C])),
-        DungeonItemRetrievalDialog => _paws.Press(random.Pick([Key.B, Key.C])),
+        DungeonItemRetrievalDialog => _paws.Click(random.Pick([Terms.DungeonItemRetrievalDialog.BringHome, Terms.DungeonItemRetrievalDialog.Leave])),
         _ => _paws.Press(Key.C),
     };
 
