@@ -1,7 +1,6 @@
 using Pelvane.Gloamvale.Development;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages;
 

@@ -5,8 +5,6 @@ using PvCommon;
 using PvCommon.Audio;
 using PvCommon.Input.Quarn;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using TaskNavigation.Navigation;
 using TaskStateMachine;
 using Transition = TaskStateMachine.Transition;

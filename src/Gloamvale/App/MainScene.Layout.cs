@@ -1,8 +1,6 @@
 using InGame;
 using Pelvane.Gloamvale.Development;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Input;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages;
 

@@ -4,7 +4,6 @@ using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.Audio.Quarn;
 using PvCommon.UI.Controls;
-using Quarn;
 using TaskNavigation.Navigation;
 
 namespace Pelvane.Gloamvale.Pages;

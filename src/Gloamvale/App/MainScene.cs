@@ -8,7 +8,6 @@ using Pelvane.Gloamvale.Pages.Ranch;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.Storage;
 using PvCommon.UI.Controls;
-using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.GroupNavigation;
 using TaskNavigation.Navigation;

@@ -1,6 +1,5 @@
 using PvCommon.UI.Controls;
 using TaskNavigation.Behaviours;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages;
 

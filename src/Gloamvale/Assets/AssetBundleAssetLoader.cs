@@ -1,6 +1,5 @@
 using GeneratedCommon.Tasks;
 using PvCommon.Loader;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

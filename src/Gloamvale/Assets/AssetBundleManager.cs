@@ -1,6 +1,5 @@
 using PvCommon;
 using PvCommon.Loader;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

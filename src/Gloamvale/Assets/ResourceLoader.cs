@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale;
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Loads the pictures of items.</summary>

@@ -1,9 +1,7 @@
 using GeneratedCommon.Tasks;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

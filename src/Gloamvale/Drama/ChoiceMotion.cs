@@ -2,7 +2,6 @@ using GeneratedCommon.Tasks;
 using Pelvane.Drama;
 using Pelvane.Drama.Views.Quarn;
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

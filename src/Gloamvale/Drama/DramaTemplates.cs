@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

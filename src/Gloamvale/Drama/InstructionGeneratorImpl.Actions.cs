@@ -1,7 +1,7 @@
 using Pelvane.Drama.PrimitiveTypes;
-using Pelvane.Drama.ViewModels;
 using Pelvane.Gloamvale.ResourceModel;
 using Choice = Pelvane.Drama.Generator.BranchItem;
+using Color = Pelvane.Drama.ViewModels.Color;
 
 namespace Pelvane.Gloamvale;
 

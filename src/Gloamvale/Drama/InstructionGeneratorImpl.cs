@@ -1,5 +1,5 @@
 using Pelvane.Drama.Generator;
-using Pelvane.Drama.ViewModels;
+using Color = Pelvane.Drama.ViewModels.Color;
 
 namespace Pelvane.Gloamvale;
 

@@ -1,5 +1,4 @@
 using Pelvane.Drama.Views.Quarn;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelvane.Drama.Views.Quarn;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

@@ -6,7 +6,6 @@ using GeneratedCommon.Serialization;
 using GeneratedCommon.Serialization.Json;
 using PvCommon.Inventories;
 using PvCommon.Storage;
-using Quarn;
 using SystemAsync;
 
 namespace Pelvane.Gloamvale;

@@ -1,10 +1,8 @@
 using System.Diagnostics;
 using GeneratedCommon;
 using GeneratedCommon.Serialization;
-using Pelvane.Gloamvale;
 using PvCommon.Loader;
 using PvCommon.Resource;
-using Quarn;
 
 [assembly: RecordRepository(typeof(MasterRepository))]
 

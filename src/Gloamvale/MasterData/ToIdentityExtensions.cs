@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace PvCommon.Inventories;
 
 /// <summary>Makes the keys of records that an enumeration identifies.</summary>

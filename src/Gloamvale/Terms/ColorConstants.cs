@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>The colours of words in texts.</summary>

@@ -4,8 +4,6 @@ using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon;
 using PvCommon.Common;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
 
 namespace Pelvane.Gloamvale;

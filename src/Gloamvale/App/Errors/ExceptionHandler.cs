@@ -6,10 +6,8 @@ using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.Loader;
-using Quarn;
 using SystemAsync;
 using TaskNavigation.GroupNavigation;
-using TaskNavigation.Navigatables.Dialogs;
 using TaskNavigation.Navigation;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
 

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>What the player reads when the game has to end. The tables may be what has failed, so these texts aren't in them.</summary>

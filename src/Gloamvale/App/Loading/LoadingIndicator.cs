@@ -1,8 +1,6 @@
 using System.Reactive.Disposables;
 using GeneratedCommon.Tasks;
 using PvCommon.Support.Quarn;
-using PvCommon.UI.Frames;
-using Quarn;
 using SystemAsync;
 using TaskNavigation.Behaviours;
 

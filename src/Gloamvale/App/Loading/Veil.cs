@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>Fades in over the whole screen and out again. Nothing behind it can be used while it is wanted.</summary>

@@ -1,6 +1,7 @@
 using Pelvane.Gloamvale.Pages.Home;
 using TaskNavigation.Navigation;
 using TaskStateMachine;
+using Transition = TaskStateMachine.Transition;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -1,5 +1,6 @@
 using TaskNavigation.Navigation;
 using TaskStateMachine;
+using Transition = TaskStateMachine.Transition;
 
 namespace Pelvane.Gloamvale.Pages.Startup;
 

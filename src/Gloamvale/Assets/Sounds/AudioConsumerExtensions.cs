@@ -1,6 +1,5 @@
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

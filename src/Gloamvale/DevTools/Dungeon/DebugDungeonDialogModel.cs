@@ -1,6 +1,5 @@
 using GeneratedCommon.Serialization.Json;
 using InGame;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

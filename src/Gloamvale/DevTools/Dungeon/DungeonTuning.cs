@@ -1,6 +1,5 @@
 using InGame;
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Development;
 
 public sealed class DebugButtonContent : CommonButton<DebugContentModel>

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Reactive.Subjects;
 using Pelvane.Gloamvale.Development;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 
 namespace InGame;
 

@@ -1,6 +1,4 @@
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

@@ -1,8 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Development;
 
 public sealed class DebugRangeEditorDialog : DialogBase<DebugRangeEditorDialogModel>

@@ -1,8 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Development;
 
 /// <summary>The development menu of the whole program. That of a run is the workbench.</summary>

@@ -1,5 +1,4 @@
 using GeneratedCommon.Data;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

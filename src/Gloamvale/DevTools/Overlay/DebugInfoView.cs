@@ -1,10 +1,7 @@
 using System.ComponentModel;
 using GeneratedCommon.Common;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Development;
 

@@ -1,7 +1,6 @@
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Data;
 using PvCommon.Storage;
-using Quarn;
 using SystemAsync;
 
 namespace Pelvane.Gloamvale.Development;

@@ -1,5 +1,4 @@
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using GeneratedCommon.Diagnostics;
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

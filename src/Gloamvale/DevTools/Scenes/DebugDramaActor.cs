@@ -1,12 +1,9 @@
 using System.Numerics;
 using Pelvane.Drama.Views.Quarn;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
 using FaceType = Pelvane.Gloamvale.DramaActorExtensions.FaceType;
 
 namespace Pelvane.Gloamvale.Development;

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale.Game;
 
 /// <summary>Marks an object as one that only tries something out. It does nothing itself.</summary>

@@ -1,6 +1,4 @@
 using GeneratedCommon.Serialization.Json;
-using Pelvane.Gloamvale;
-using Quarn;
 
 namespace InGame;
 

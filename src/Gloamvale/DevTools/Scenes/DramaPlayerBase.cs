@@ -1,12 +1,10 @@
 using System.Reactive.Disposables;
 using GeneratedCommon.Tasks;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.Audio.Quarn;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

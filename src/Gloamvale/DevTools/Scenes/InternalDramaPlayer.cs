@@ -1,5 +1,4 @@
 using GeneratedCommon.Serialization.Json;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
 

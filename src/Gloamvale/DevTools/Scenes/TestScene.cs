@@ -2,7 +2,6 @@ using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Common;
 using InGame;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Development;
 

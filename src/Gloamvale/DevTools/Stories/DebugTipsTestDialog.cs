@@ -1,7 +1,4 @@
 using Pelvane.Gloamvale.Pages.Dungeon;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Development;
 

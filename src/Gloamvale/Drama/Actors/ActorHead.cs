@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelvane.Gloamvale.ResourceModel;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,6 +1,5 @@
 using GeneratedCommon.Tasks;
 using PvCommon;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale;
-using Quarn;
-
 namespace Pelvane.Drama.Views.Quarn;
 
 /// <summary>The face of an actor: each state is an expression.</summary>

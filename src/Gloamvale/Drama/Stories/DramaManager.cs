@@ -3,7 +3,6 @@ using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.Support.Quarn;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

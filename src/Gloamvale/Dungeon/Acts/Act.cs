@@ -1,7 +1,6 @@
 using System.Collections;
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Tasks;
-using Pelvane.Gloamvale;
 using PvCommon;
 
 namespace InGame;

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Pelvane.Gloamvale;
-using Quarn;
 
 namespace InGame;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
 using System.Reactive.Disposables;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 

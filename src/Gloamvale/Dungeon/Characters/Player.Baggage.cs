@@ -1,8 +1,6 @@
 using System.Reactive;
-using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 

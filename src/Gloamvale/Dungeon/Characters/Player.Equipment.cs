@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.Randoms;
 

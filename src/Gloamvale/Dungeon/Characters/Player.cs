@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Pelvane.Gloamvale;
 using PvCommon.Audio;
-using Quarn;
 
 namespace InGame;
 

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Support.Quarn;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace InGame;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale;
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Makes scene objects and interface elements from templates.</summary>

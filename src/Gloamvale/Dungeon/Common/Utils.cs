@@ -1,6 +1,4 @@
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 

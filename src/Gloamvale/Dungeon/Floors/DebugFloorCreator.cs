@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Makes the floors that are drawn in the code: those of stories, and those to try things on.</summary>

@@ -1,7 +1,5 @@
 using MapGenerator;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame.FloorBuilder;
 

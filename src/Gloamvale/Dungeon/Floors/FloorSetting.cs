@@ -1,5 +1,4 @@
 using MapGenerator;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
 namespace InGame.FloorBuilder;

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

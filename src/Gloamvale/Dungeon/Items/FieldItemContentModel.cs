@@ -1,7 +1,6 @@
 using System.ComponentModel;
 using System.Numerics;
 using GeneratedCommon.Data;
-using Pelvane.Gloamvale;
 
 namespace InGame;
 

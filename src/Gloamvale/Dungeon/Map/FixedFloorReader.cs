@@ -1,5 +1,4 @@
 using System.Globalization;
-using Pelvane.Gloamvale;
 
 namespace InGame;
 

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Pelvane.Gloamvale;
 using PvCommon.ComponentModel;
 
 namespace InGame;

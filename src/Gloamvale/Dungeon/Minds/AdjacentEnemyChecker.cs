@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Finds out whom the player turns to when monsters have come next to it.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Where monsters go: after the player, about the floor, or to food.</summary>

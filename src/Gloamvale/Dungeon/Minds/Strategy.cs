@@ -1,4 +1,3 @@
-using Pelvane.Gloamvale;
 using PvCommon.Graphs;
 using PvCommon.Randoms;
 

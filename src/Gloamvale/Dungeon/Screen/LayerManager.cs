@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale;
-using Quarn;
-
 namespace InGame;
 
 /// <summary>The layers that a floor's scene is made of; they go when the floor is left.</summary>

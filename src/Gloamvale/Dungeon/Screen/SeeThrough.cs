@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.Common.Tutorial;
-using Quarn;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Who carries a skill, and so what is to blame for its damage.</summary>

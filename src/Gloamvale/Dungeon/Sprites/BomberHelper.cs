@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Keeps a bomber's fuse in the stretch of its clip that shows how far it has burnt.</summary>

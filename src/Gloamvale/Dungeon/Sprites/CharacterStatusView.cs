@@ -1,7 +1,5 @@
 using System.Numerics;
-using Pelvane.Gloamvale;
 using PvCommon.Timer;
-using Quarn;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Owns a sprite animation and the scene object that it lives on.</summary>

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale;
-using Quarn;
-
 namespace InGame;
 
 public sealed partial class SSCharacter

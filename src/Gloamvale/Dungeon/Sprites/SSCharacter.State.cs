@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 public sealed partial class SSCharacter

@@ -1,8 +1,5 @@
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <content>What enemies leave behind, and what becomes the player's.</content>

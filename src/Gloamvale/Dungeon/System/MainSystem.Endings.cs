@@ -1,9 +1,7 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
-using Quarn;
 
 namespace InGame;
 

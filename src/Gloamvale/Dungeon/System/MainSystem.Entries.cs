@@ -1,10 +1,8 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,7 +1,5 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
-using Quarn;
 
 namespace InGame;
 

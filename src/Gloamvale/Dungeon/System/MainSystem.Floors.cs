@@ -1,9 +1,7 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <content>What a run shows itself in.</content>

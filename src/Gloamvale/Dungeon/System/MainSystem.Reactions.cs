@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <content>Enemies that answer a blow at once: they explode, divide or flee.</content>

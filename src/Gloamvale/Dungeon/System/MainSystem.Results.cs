@@ -1,5 +1,4 @@
 using GeneratedCommon;
-using Pelvane.Gloamvale;
 
 namespace InGame;
 

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Pelvane.Gloamvale;
-using Quarn;
 
 namespace InGame;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using InGame.FloorBuilder;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 
 namespace InGame;

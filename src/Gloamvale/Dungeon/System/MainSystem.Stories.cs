@@ -1,9 +1,6 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 

@@ -1,6 +1,4 @@
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
-using Quarn;
 
 namespace InGame;
 

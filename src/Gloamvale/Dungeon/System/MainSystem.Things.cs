@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <content>What lies on the floor.</content>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <content>One turn after the other.</content>

@@ -2,13 +2,8 @@ using System.Collections;
 using System.Numerics;
 using System.Reactive.Disposables;
 using GeneratedCommon.Common;
-using Pelvane.Gloamvale;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Frames;
-using Quarn;
 using SystemAsync;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace InGame;
 

@@ -2,12 +2,10 @@ using System.Collections;
 using System.Reactive.Disposables;
 using GeneratedCommon.Data;
 using GeneratedCommon.Tasks;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon;
 using PvCommon.Graphs;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,7 +1,5 @@
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
-using Quarn;
 
 namespace InGame;
 

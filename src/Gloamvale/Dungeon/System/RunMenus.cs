@@ -1,5 +1,4 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.ResourceModel;
 

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>A place on the floor that explains something to who steps on it.</summary>

@@ -1,5 +1,4 @@
 using GeneratedCommon.Repository;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

@@ -4,7 +4,6 @@ using GeneratedCommon.Serialization.Json;
 using Pelvane.Gloamvale.Game;
 using PvCommon;
 using PvCommon.Storage;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

@@ -1,5 +1,4 @@
 using PvCommon.Storage;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Game;
 

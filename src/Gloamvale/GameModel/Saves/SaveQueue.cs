@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using GeneratedCommon.ApplicationModel;
 using GeneratedCommon.Tasks;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Game;
 

@@ -1,6 +1,5 @@
 using Pelvane.Gloamvale.Common.Tutorial;
 using PvCommon.Support.Quarn;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

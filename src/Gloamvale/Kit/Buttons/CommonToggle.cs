@@ -3,7 +3,6 @@ using GeneratedCommon.Common;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

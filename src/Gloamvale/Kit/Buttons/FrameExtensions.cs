@@ -1,8 +1,6 @@
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,9 +1,7 @@
 using System.Reactive.Disposables;
 using GeneratedCommon.Common;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Support.Quarn;
 using PvCommon.UI.Controls;
-using Quarn;
 using Selectable = Quarn.Selectable;
 
 namespace Pelvane.Gloamvale;

@@ -1,5 +1,4 @@
 using System.Reactive.Subjects;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

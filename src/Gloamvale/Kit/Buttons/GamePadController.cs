@@ -1,7 +1,5 @@
 using System.Reactive.Subjects;
 using InGame;
-using Pelvane.Gloamvale.UI;
-using Quarn;
 using Selectable = Quarn.Selectable;
 
 namespace Pelvane.Gloamvale;

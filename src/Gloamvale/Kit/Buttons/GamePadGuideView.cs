@@ -1,7 +1,4 @@
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Reactive.Disposables;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,8 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.UI;
 

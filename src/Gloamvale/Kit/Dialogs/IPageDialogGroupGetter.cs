@@ -1,5 +1,3 @@
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Knows where the page shown now opens its dialogs.</summary>

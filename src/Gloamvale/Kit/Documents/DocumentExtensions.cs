@@ -1,5 +1,4 @@
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.Views;
 

@@ -1,6 +1,5 @@
 using System.Text;
 using PvCommon.Storage;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

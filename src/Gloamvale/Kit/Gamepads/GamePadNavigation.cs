@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Moves the selection and confirms with the game's own buttons.</summary>

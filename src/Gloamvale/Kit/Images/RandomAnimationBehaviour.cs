@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Draws an animator's "rate" anew for each clip that it starts, so that figures of one kind don't move in step.</summary>

@@ -1,6 +1,5 @@
 using PvCommon;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.UI;
 

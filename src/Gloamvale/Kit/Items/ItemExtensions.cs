@@ -1,6 +1,5 @@
 using System.Numerics;
 using InGame;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

@@ -1,6 +1,3 @@
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>Adds the pictures of items to windows and rows.</summary>

@@ -3,8 +3,6 @@ using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
 using PvCommon.Storage;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

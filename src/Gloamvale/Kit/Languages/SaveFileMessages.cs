@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.Game;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

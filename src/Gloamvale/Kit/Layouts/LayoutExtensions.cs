@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>Arranges what a window shows beyond its frame's texts, lists and buttons.</summary>

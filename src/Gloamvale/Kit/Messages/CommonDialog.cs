@@ -1,9 +1,6 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

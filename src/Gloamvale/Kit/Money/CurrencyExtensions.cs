@@ -1,5 +1,4 @@
 using InGame;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

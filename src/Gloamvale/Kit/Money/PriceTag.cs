@@ -1,6 +1,3 @@
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>A price with its coin, at the right end of a row.</summary>

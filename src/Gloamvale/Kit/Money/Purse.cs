@@ -1,6 +1,3 @@
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>A line of a window with an amount in a pill at the right, and a muted remark at the left.</summary>

@@ -1,5 +1,4 @@
 using GeneratedCommon.Common;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

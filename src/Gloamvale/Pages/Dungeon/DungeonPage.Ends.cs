@@ -1,7 +1,5 @@
 using InGame;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -1,6 +1,5 @@
 using InGame;
 using Pelvane.Gloamvale.Game;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -5,9 +5,7 @@ using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using Quarn;
 using TaskNavigation.Behaviours;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

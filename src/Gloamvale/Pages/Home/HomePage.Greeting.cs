@@ -1,5 +1,4 @@
 using PvCommon.UI.Controls;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

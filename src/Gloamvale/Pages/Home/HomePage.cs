@@ -1,5 +1,4 @@
 using System.Collections;
-using Quarn;
 using TaskNavigation.Behaviours;
 
 namespace Pelvane.Gloamvale.Pages.Home;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -2,10 +2,8 @@ using System.Numerics;
 using GeneratedCommon.Common;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

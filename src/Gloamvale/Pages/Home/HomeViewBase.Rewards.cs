@@ -2,7 +2,6 @@ using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Ranch;
 
 /// <summary>A tamed monster, with a heart when it is a favourite.</summary>

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.FavoriteMonstersDialog;
 
 namespace Pelvane.Gloamvale.Pages.Ranch;

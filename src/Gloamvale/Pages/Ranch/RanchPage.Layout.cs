@@ -1,7 +1,4 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Ranch;
 

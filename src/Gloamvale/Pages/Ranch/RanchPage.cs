@@ -1,9 +1,7 @@
 using System.Collections;
 using GeneratedCommon.Common;
 using PvCommon.UI.Controls;
-using Quarn;
 using TaskNavigation.Behaviours;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Ranch;
 

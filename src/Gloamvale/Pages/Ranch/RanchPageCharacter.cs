@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale.Pages.Home;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Ranch;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Ranch;
 
 /// <summary>The tab of a kind of monsters, with one of them as its picture.</summary>

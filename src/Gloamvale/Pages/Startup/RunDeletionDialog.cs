@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Pages.Startup;
 
 /// <summary>Answers true to delete the run. It may open in the middle of a fight, so no single key says yes.</summary>

@@ -2,11 +2,8 @@ using GeneratedCommon.Serialization;
 using InGame;
 using Pelvane.Gloamvale.Game;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using Quarn;
 using TaskNavigation.Behaviours;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Startup;
 

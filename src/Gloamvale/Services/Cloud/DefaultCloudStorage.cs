@@ -1,7 +1,6 @@
 using GeneratedCommon.Serialization;
 using PvCommon;
 using PvCommon.Storage;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

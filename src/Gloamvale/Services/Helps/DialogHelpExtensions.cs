@@ -1,7 +1,6 @@
 using GeneratedCommon.Tasks;
 using PvCommon;
 using PvCommon.UI.Controls;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

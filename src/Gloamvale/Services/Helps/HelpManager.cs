@@ -1,6 +1,5 @@
 using GeneratedCommon.Common;
 using Pelvane.Gloamvale.Pages.Dungeon;
-using TaskNavigation.Navigatables.Dialogs;
 using TaskNavigation.Navigation;
 
 namespace Pelvane.Gloamvale;

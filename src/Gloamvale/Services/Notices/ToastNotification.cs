@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Notifies with a toast. A minimized game has no frames, so what falls due meanwhile is shown on the player's return.</summary>

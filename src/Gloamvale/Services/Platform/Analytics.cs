@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Notes what the player has done. It goes into the log on this computer and nowhere else.</summary>

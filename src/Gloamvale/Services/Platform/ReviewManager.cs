@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Leads a player who wants to write a review to the game's page in its store, if it has one.</summary>

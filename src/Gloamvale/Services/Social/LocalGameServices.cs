@@ -1,8 +1,6 @@
 using System.Text.Json;
 using PvCommon;
 using PvCommon.Storage;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

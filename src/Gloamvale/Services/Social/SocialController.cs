@@ -1,7 +1,5 @@
 using GeneratedCommon.Tasks;
 using PvCommon;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

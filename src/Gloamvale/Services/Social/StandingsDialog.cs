@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Lists the dungeons with their best scores, or with their achievements.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Randoms;
 

@@ -1,8 +1,6 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
-using Quarn;
 
 namespace InGame;
 

@@ -1,7 +1,5 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
-using Quarn;
 
 namespace InGame;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Pelvane.Gloamvale;
-using Quarn;
 
 namespace InGame;
 

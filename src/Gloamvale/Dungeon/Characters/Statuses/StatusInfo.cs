@@ -1,4 +1,3 @@
-using Pelvane.Gloamvale;
 using static Pelvane.Gloamvale.TermDefinition;
 
 namespace InGame;

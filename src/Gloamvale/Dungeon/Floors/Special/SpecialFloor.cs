@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>A floor that is drawn in the code. Rows and columns count from the drawing's upper left corner.</summary>

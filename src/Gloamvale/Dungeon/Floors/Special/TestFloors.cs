@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Floors to try things on, which only the development tools open.</summary>

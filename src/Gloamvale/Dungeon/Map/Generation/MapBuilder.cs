@@ -1,5 +1,4 @@
 using PvCommon.Randoms;
-using Quarn;
 
 namespace InGame;
 

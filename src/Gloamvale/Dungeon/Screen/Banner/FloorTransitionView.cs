@@ -1,8 +1,6 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Lets one darkness take over from another.</summary>

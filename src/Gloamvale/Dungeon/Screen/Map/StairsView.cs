@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>The stairs' cell, which shows plain floor while the stairs are hidden.</summary>

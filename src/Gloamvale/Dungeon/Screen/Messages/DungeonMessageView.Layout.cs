@@ -1,6 +1,4 @@
-using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Pelvane.Gloamvale;
 using static Pelvane.Gloamvale.TermDefinition;
 
 namespace InGame;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Pelvane.Gloamvale;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
 using System.Reactive.Disposables;
-using Pelvane.Gloamvale;
-using Quarn;
 
 namespace InGame;
 

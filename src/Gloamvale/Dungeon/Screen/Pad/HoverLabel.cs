@@ -1,7 +1,5 @@
 using System.Numerics;
 using Pelvane.Gloamvale.Common.Tutorial;
-using Pelvane.Gloamvale.UI;
-using Quarn;
 
 namespace InGame;
 

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Pelvane.Gloamvale;
-using Pelvane.Gloamvale.UI;
-using Quarn;
 
 namespace InGame;
 

@@ -1,10 +1,7 @@
 using System.Reactive;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Common.Tutorial;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

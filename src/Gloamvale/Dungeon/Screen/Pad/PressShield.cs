@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>Keeps presses away from the control that it lies on, while keys and gamepads still reach it.</summary>

@@ -1,10 +1,8 @@
 using System.Globalization;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
 using PvCommon.Timer;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace InGame;
 

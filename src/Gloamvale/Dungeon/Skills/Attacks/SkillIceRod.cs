@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillIceRod(Skill? skill, SkillOwner skillOwner) : SkillEffectballBase(skill, skillOwner)

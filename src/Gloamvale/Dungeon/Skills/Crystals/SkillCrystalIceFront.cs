@@ -1,5 +1,4 @@
 using System.Collections;
-using Pelvane.Gloamvale;
 
 namespace InGame;
 

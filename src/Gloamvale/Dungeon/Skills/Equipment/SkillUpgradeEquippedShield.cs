@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillUpgradeEquippedShield(Skill? skill, SkillOwner skillOwner)

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillUpgradeEquippedWeapon(Skill? skill, SkillOwner skillOwner)

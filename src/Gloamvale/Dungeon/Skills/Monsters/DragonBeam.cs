@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
-using Quarn;
 
 namespace InGame;
 

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillAdditionalDowngradeEquippedWeaponOrShield(Skill? skill, SkillOwner skillOwner)

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillAdditionalPersistentPoison(Skill? skill, SkillOwner skillOwner)

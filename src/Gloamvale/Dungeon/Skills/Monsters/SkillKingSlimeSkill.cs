@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>What else the king does to an invincible player stands behind the damage.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Nothing protects from her lightning. What else she does to a fast player stands behind the damage.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Asks for an item; the act that reads the scroll identifies it.</summary>

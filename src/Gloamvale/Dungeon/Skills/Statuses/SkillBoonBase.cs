@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Puts a status on whoever uses the skill, which is worth it only while the status isn't there.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillDefenseUp(Skill? skill, SkillOwner skillOwner) : SkillBoonBase(skill, skillOwner)

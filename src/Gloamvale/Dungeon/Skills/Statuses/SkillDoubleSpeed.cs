@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillDoubleSpeed(Skill? skill, SkillOwner skillOwner) : SkillStatusBase(skill, skillOwner)

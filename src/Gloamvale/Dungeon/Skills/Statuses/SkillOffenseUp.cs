@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 public sealed class SkillOffenseUp(Skill? skill, SkillOwner skillOwner) : SkillBoonBase(skill, skillOwner)

@@ -1,5 +1,4 @@
 using System.Reactive.Subjects;
-using Pelvane.Gloamvale;
 using PvCommon.Randoms;
 
 namespace InGame;

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace InGame;
 
 /// <summary>How long a run has been played. Neither a changed clock nor fast mode rates anybody better.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>Drives those who stay too long on a floor: warnings first, then the fall to the next one.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>The state of a run at some turn, and what the player did from there on.</summary>

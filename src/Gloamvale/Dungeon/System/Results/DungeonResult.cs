@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale;
-
 namespace InGame;
 
 /// <summary>What a finished run brings home: all items, and which of them stay equipped. Cursed ones are listed apart.</summary>

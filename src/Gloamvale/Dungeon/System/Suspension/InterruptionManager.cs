@@ -1,4 +1,3 @@
-using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Game;
 
 namespace InGame;

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>Places where sprites of the dungeon live for a window, out of the player's sight.</summary>

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using InGame;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

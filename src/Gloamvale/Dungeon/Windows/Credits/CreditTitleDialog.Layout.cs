@@ -1,8 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

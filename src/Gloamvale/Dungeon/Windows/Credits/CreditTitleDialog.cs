@@ -1,7 +1,5 @@
 using System.Collections;
 using PvCommon;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,7 +1,4 @@
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Frames;
-using Quarn;
 using Terms = Pelvane.Gloamvale.TermDefinition.EnemyGalleryDetailDialog;
 
 namespace Pelvane.Gloamvale;

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>A monster, with marks for its crystal and for a tamed one.</summary>

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>The look that all entries of the collection share: a picture in a dark square, which is black until the player has met it.</summary>

@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows a thing that the player has had in his hands.</summary>

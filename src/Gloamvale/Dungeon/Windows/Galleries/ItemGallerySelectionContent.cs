@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>A thing with its name below it.</summary>

@@ -2,8 +2,6 @@ using System.Collections;
 using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
-using Quarn;
 
 namespace Pelvane.Gloamvale;
 

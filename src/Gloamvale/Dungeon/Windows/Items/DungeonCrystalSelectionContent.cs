@@ -1,7 +1,5 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

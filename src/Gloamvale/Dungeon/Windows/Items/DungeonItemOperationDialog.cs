@@ -1,8 +1,4 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonItemOperationDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;

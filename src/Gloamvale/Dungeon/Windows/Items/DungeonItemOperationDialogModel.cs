@@ -1,5 +1,4 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -1,9 +1,6 @@
 using System.Collections;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

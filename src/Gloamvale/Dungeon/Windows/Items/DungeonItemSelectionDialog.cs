@@ -1,9 +1,6 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Common;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

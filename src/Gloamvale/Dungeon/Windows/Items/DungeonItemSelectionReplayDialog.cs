@@ -2,9 +2,6 @@ using System.Numerics;
 using InGame;
 using PvCommon;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonItemSelectionReplayDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;

@@ -1,8 +1,5 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonTargetItemSelectionDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;

@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 public sealed class DungeonMenuContent : CommonButton<DungeonMenuContentModel>

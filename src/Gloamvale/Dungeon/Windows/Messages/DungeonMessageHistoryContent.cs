@@ -1,5 +1,4 @@
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 

@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 /// <summary>Shows what has happened in this run.</summary>

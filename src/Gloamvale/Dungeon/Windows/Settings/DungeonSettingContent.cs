@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonSettingDialog;
 
 namespace Pelvane.Gloamvale.Pages.Dungeon;

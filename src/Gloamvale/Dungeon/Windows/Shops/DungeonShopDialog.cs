@@ -1,8 +1,5 @@
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,10 +1,6 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Audio;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.PurchaseDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

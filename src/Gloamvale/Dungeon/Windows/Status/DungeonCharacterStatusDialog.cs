@@ -1,9 +1,5 @@
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using FaceType = Pelvane.Gloamvale.DramaActorExtensions.FaceType;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonCharacterStatusDialog;
 

@@ -1,5 +1,5 @@
 using GeneratedCommon;
-using GeneratedCommon.CommonTypes;
+using Color = GeneratedCommon.CommonTypes.Color;
 
 namespace Pelvane.Gloamvale;
 

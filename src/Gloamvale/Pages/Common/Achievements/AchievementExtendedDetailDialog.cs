@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Explains the marks of a dungeon to players who own a Champion's Helm.</summary>

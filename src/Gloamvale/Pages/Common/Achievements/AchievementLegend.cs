@@ -1,6 +1,3 @@
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>A row for each mark: all marks with that one lit, what it takes, and a tick once it is earned.</summary>

@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Pages.Startup;
 
 /// <summary>Answers true when the player agrees.</summary>

@@ -1,6 +1,4 @@
 using Pelvane.Gloamvale.Pages;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

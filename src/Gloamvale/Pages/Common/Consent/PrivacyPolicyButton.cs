@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>Opens the privacy policy in the player's browser.</summary>

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages;
 
 /// <summary>A language with a tick while its model is the chosen one. Whoever fills the list moves the choice on a click.</summary>

@@ -1,8 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows a finished run, which the player may keep from being forgotten or watch again.</summary>

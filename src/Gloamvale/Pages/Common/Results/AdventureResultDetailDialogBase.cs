@@ -1,11 +1,7 @@
 using System.Globalization;
 using GeneratedCommon.Tasks;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

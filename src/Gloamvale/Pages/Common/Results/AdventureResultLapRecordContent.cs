@@ -1,6 +1,5 @@
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.UI;
 

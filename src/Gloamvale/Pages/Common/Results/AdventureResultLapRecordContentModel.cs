@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>The time of a floor.</summary>

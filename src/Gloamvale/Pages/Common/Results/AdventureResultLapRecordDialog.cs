@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale;
 
 /// <summary>Shows how long each floor took.</summary>

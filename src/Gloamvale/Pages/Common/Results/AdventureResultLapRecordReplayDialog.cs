@@ -1,5 +1,4 @@
 using PvCommon;
-using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale;
 

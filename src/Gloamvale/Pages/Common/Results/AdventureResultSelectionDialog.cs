@@ -1,10 +1,6 @@
 using System.Globalization;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale;
 

@@ -1,6 +1,3 @@
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.UI;
 
 /// <summary>A medal for each kind of thing that the player did without.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 /// <summary>Something that a lost run may still bring home. Only what is worn has a chance among weapons and shields.</summary>

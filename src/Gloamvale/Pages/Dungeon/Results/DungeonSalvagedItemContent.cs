@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 public sealed class DungeonSalvagedItemContent(RowFrame frame) : ItemContent<DungeonSalvagedItemContentModel>(frame);

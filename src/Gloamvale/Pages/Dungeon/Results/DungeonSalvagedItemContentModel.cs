@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Dungeon;
 
 /// <summary>Something that came home.</summary>

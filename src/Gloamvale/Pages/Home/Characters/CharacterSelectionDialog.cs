@@ -1,8 +1,4 @@
 using System.Globalization;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Choice = Pelvane.Gloamvale.Pages.Home.CharacterSelectionResult;
 using Terms = Pelvane.Gloamvale.TermDefinition.CharacterSelectionDialog;
 

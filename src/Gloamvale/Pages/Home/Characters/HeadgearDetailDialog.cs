@@ -1,8 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Shows a character in a headgear, and answers whether it stays on.</summary>

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A headgear, tried on by a character.</summary>

@@ -1,4 +1,3 @@
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonConfirmationDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

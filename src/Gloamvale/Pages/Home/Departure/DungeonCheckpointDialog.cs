@@ -1,8 +1,4 @@
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonCheckpointDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

@@ -1,9 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Navigation = Pelvane.Gloamvale.Pages.Home.SelectDungeonNavigationType;
 using Terms = Pelvane.Gloamvale.TermDefinition.DungeonConfirmationDialog;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A dungeon's trophies: dark, golden, or in rainbow colours when there is nothing left to do.</summary>

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionDetailDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

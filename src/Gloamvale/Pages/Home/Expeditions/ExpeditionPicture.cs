@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The land to which an expedition leads, in a frame as wide as a window.</summary>

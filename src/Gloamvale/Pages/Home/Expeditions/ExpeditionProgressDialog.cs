@@ -1,11 +1,7 @@
 using System.Numerics;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.Audio;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.ExpeditionProgressDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

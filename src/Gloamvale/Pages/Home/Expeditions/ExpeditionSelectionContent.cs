@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>An expedition as a picture of its land. One that is locked lies in the dark.</summary>

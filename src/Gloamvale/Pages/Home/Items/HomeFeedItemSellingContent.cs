@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 public sealed class HomeFeedItemSellingContent(RowFrame frame) : ItemContent<HomeFeedItemSellingContentModel>(frame);

@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>An item with a box to tick and its price. A click on the rest of the row opens the item.</summary>

@@ -1,5 +1,4 @@
 using Pelvane.Gloamvale.ResourceModel;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.HomeItemSelectionDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

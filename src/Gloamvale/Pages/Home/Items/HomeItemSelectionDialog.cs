@@ -1,11 +1,7 @@
 using GeneratedCommon.Common;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Common;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.HomeItemSelectionDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

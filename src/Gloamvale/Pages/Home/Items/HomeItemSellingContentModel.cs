@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 public sealed record HomeItemSellingContentModel(Item Item, bool IsEquipped) : ItemContentModel(new(Item, IsEquipped), Item.GetDisplayNameWithColor())

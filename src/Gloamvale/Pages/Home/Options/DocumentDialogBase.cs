@@ -1,7 +1,4 @@
-using Pelvane.Gloamvale.UI;
 using Pelvane.Gloamvale.Views;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

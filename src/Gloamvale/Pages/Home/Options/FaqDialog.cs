@@ -1,5 +1,3 @@
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 public sealed class FaqDialog(DialogFrame frame) : DocumentDialogBase<FaqDialogModel>(frame);

@@ -1,5 +1,3 @@
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 public sealed class GameGuideDialog(DialogFrame frame) : DocumentDialogBase<GameGuideDialogModel>(frame);

@@ -2,14 +2,10 @@ using GeneratedCommon.Common;
 using GeneratedCommon.Data;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.ResourceModel;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Audio;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
 using TaskNavigation.Behaviours;
 using TaskNavigation.Navigatables;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,10 +1,6 @@
 using System.Globalization;
 using GeneratedCommon.Tasks;
-using Pelvane.Gloamvale.UI;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.SupportMenuDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

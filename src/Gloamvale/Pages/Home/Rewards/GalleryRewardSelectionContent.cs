@@ -1,8 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A step of a ladder. Pressing it shows what the step gives.</summary>

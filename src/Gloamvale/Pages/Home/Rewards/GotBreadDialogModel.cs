@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The bread that the fairy has just given.</summary>

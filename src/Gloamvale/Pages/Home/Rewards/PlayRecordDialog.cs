@@ -1,9 +1,5 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
 using PvCommon.Common;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,6 +1,4 @@
-using Pelvane.Gloamvale.UI;
 using PvCommon;
-using PvCommon.UI.Frames;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>A row of the shop that sells for gold.</summary>

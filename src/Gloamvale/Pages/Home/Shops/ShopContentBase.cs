@@ -1,7 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The row of a shop's entry, up to its price.</summary>

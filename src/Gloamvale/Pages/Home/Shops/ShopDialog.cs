@@ -1,6 +1,3 @@
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>Sells things for gold, into the bag.</summary>

@@ -1,7 +1,5 @@
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.UI.Controls;
-using PvCommon.UI.Frames;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.ShopDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

@@ -1,5 +1,3 @@
-using Pelvane.Gloamvale.UI;
-
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>One entry of a shop, before the player buys it.</summary>

@@ -2,7 +2,6 @@ using System.Collections;
 using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.Audio;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using InGame;
 using PvCommon;
 using PvCommon.Timeline;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

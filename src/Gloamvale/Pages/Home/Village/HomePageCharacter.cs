@@ -2,10 +2,8 @@ using System.Collections;
 using System.Numerics;
 using GeneratedCommon.Common;
 using InGame;
-using Pelvane.Gloamvale.UI;
 using PvCommon;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using PvCommon.UI.Controls;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

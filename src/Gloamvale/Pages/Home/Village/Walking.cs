@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using InGame;
-using Quarn;
 
 namespace Pelvane.Gloamvale.Pages.Home;
 

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Pelvane.Gloamvale.UI;
-using PvCommon.UI.Frames;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.CloudSaveAndRestoreDialog;
 
 namespace Pelvane.Gloamvale.Pages.Home;

@@ -1,8 +1,6 @@
 using GeneratedCommon.Serialization;
 using Pelvane.Gloamvale.Pages.Startup;
 using PvCommon.UI.Controls;
-using Quarn;
-using TaskNavigation.Navigatables.Dialogs;
 using Terms = Pelvane.Gloamvale.TermDefinition.TitleSettingDialog;
 
 namespace Pelvane.Gloamvale.Pages;
