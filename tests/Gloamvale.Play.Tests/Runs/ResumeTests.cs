@@ -90,6 +90,7 @@ public sealed class ResumeTests : IDisposable
         next.Continue();
         next.StepUntil(() => next.System.GameState == GameState.TurnStartEvent);
         next.StepUntil(() => next.System.GameState == GameState.WaitInput);
+        Assert.Null(next.Interruptions.Read()!.TurnStartEvent);
     }
 
     /// <summary>An update has changed the plans of the floors, or something else fails.</summary>

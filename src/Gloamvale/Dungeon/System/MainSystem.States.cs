@@ -137,7 +137,6 @@ public sealed partial class MainSystem
     private IEnumerator PlayTurnStartEvent()
     {
         yield return TurnStartEventIterator(_turnStartEvent);
-        _turnStartEvent = TurnStartEvent.None;
         ChangeGameState(GameState.WaitInput);
     }
 
@@ -146,6 +145,7 @@ public sealed partial class MainSystem
         if (turnStartEvent != TurnStartEvent.None)
         {
             yield return DungeonEvent.StartWitchEvent(turnStartEvent == TurnStartEvent.WitchEventInDevilFloor, this);
+            _turnStartEvent = TurnStartEvent.None;
             SaveSnapshot();
         }
     }
