@@ -127,7 +127,7 @@ internal sealed class RewardChecks(MasterRepository masters, IReadOnlyDictionary
                 Add(hat, "id", "nobody can wear this hat: add it to a character's headgear_item_ids");
             }
 
-            if (hat.IsChampionsHelm && masters.GetEnemy(Enemy.MortigolemId) is null)
+            if (HeadgearPersistentAbility.IsPutMortigolemInitially(hat) && masters.GetEnemy(Enemy.MortigolemId) is null)
             {
                 Add(hat, "image_id", $"this hat calls monster {Enemy.MortigolemId}, which isn't in Enemy");
             }

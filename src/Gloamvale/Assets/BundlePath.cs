@@ -21,6 +21,8 @@ public static class BundlePath
 
     public static string GetMapChipTorchPrefab() => "Prefabs/MapChip/mapchipTorch";
 
+    public static string GetMapChipRemainsBgPrefab() => "Prefabs/MapChip/mapchipset_06_bg";
+
     public static string GetTorchAnimationClip(int id) => $"{GetMapChipSet(id)}_torch";
 
     public static string GetMapChipSet(int id) => $"Images/Floor/mapchipset_{id:D2}";

@@ -67,8 +67,8 @@ public static class AbilityTextFormatter
     public static string GetEffectText(ItemMaster? itemMaster) => itemMaster switch
     {
         null => "",
-        { StrengthensArrows: true } => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{itemMaster.Strength})",
-        { StrengthensWands: true } => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{itemMaster.Strength})",
+        _ when HeadgearPersistentAbility.ArrowOffense(itemMaster) is > 0 and var offense => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{offense})",
+        _ when HeadgearPersistentAbility.BonusDamage(itemMaster) is > 0 and var damage => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{damage})",
         _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, isDetail: true)).Where(static text => text.Length > 0)),
     };
 

@@ -58,7 +58,7 @@ internal sealed class Completionist(GameModel game)
                    select (dungeon, hero);
         foreach (var (dungeon, hero) in runs)
         {
-            var hasHelm = game.ItemModel.GetHeadgearItems(hero.Id).Any(static hat => hat.IsChampionsHelm);
+            var hasHelm = game.ItemModel.GetHeadgearItems(hero.Id).Any(HeadgearPersistentAbility.IsPutMortigolemInitially);
             for (var floor = 1; floor <= dungeon.FloorCount; floor++)
             {
                 Search(dungeon, dungeon.FloorId + floor - 1, hasHelm);

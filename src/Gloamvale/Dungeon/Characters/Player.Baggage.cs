@@ -197,7 +197,7 @@ public sealed partial class Player
     /// <summary>What thieves and falls may take.</summary>
     public IEnumerable<DungeonItem> CollectLosableItems() => _items.Where(item => !IsEquipItem(item) && !item.Master.CannotLose);
 
-    public override bool ExistsLosableItem() => Headgear is not { GuardsBag: true } && CollectLosableItems().Any();
+    public override bool ExistsLosableItem() => !HeadgearPersistentAbility.GuardSteal(Headgear) && CollectLosableItems().Any();
 
     public override DungeonItem? TakeAwayRandomStealableItem(RandomBase random) => RemoveItem(GetLosableItemsById().Choose(random));
 

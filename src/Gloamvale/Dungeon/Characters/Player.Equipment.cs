@@ -43,15 +43,15 @@ public sealed partial class Player
     public IObservable<ItemMaster> ObserveEquipmentChanged => _equipmentChanged;
 
     /// <summary>Whether the headgear puts a certain monster among the first ones of each floor.</summary>
-    public bool IsPutMortigolemInitially => Headgear is { IsChampionsHelm: true };
+    public bool IsPutMortigolemInitially => HeadgearPersistentAbility.IsPutMortigolemInitially(Headgear);
 
-    public int BonusArrowOffense => Headgear is { StrengthensArrows: true } hat ? hat.Strength : 0;
+    public int BonusArrowOffense => HeadgearPersistentAbility.ArrowOffense(Headgear);
 
     /// <summary>What can get a curse: what is worn and has none. Arrows never do.</summary>
     public IEnumerable<DungeonItem> CurseEquipmentCandidates => EquippedItems().Where(item => !item.IsArrow && !item.IsCursed);
 
     public override int CalcBonusDamage(CauseType causeType) =>
-        causeType == CauseType.ItemWand && Headgear is { StrengthensWands: true } hat ? hat.Strength : 0;
+        causeType == CauseType.ItemWand ? HeadgearPersistentAbility.BonusDamage(Headgear) : 0;
 
     public IEnumerable<DungeonItem> EquippedItems() =>
         ((DungeonItem?[])[EquippedWeapon, EquippedShield, EquippedArrow, EquippedAccessory]).OfType<DungeonItem>();

@@ -41,6 +41,15 @@ public sealed partial class MainSystem
         return data;
     }
 
+    /// <summary>Only between two turns of a dungeon's floor.</summary>
+    internal void SaveInterruptionData(DungeonInterruptionData data)
+    {
+        if (FloorNumber > 0)
+        {
+            _interruptionManager.Save(data, ReplayManager);
+        }
+    }
+
     /// <summary>The program may be about to end. Whatever window is open, the player's next act hasn't begun.</summary>
     private void SaveBetweenActs()
     {
@@ -50,15 +59,6 @@ public sealed partial class MainSystem
         if (isPlayersMove && _dungeonResultManager is { IsInterrupted: true })
         {
             SaveInterruptionData(ToInterruptionData());
-        }
-    }
-
-    /// <summary>Only between two turns of a dungeon's floor.</summary>
-    internal void SaveInterruptionData(DungeonInterruptionData data)
-    {
-        if (FloorNumber > 0)
-        {
-            _interruptionManager.Save(data, ReplayManager);
         }
     }
 

@@ -3,19 +3,18 @@ namespace Pelvane.Gloamvale;
 /// <summary>What some headgear does besides its abilities. Its picture tells, and each hero has one of a kind.</summary>
 public static class HeadgearPersistentAbility
 {
-    extension(ItemMaster item)
-    {
-        /// <summary>It calls a strong monster to every floor.</summary>
-        public bool IsChampionsHelm => item.IsHeadgearFrom(150);
+    /// <summary>Whether it is a champion's helm, which calls a strong monster to every floor.</summary>
+    public static bool IsPutMortigolemInitially(ItemMaster? headgear) => IsOneOf(150, headgear);
 
-        /// <summary>By the hat's own strength, as with wands.</summary>
-        public bool StrengthensArrows => item.IsHeadgearFrom(160);
+    /// <summary>What it adds to arrows.</summary>
+    public static int ArrowOffense(ItemMaster? headgear) => IsOneOf(160, headgear) ? headgear!.Strength : 0;
 
-        public bool StrengthensWands => item.IsHeadgearFrom(170);
+    /// <summary>What it adds to the damage of wands.</summary>
+    public static int BonusDamage(ItemMaster? headgear) => IsOneOf(170, headgear) ? headgear!.Strength : 0;
 
-        public bool GuardsBag => item.IsHeadgearFrom(180);
+    /// <summary>Whether nobody can steal from the bag.</summary>
+    public static bool GuardSteal(ItemMaster? headgear) => IsOneOf(180, headgear);
 
-        private bool IsHeadgearFrom(int firstImageId) =>
-            item.Type == ItemCategoryType.Headgear && item.ImageId - firstImageId is >= 0 and < 4;
-    }
+    private static bool IsOneOf(int firstImageId, ItemMaster? headgear) =>
+        headgear is { Type: ItemCategoryType.Headgear } && headgear.ImageId - firstImageId is >= 0 and < 4;
 }

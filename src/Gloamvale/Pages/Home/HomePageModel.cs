@@ -65,7 +65,7 @@ public sealed partial class HomePageModel(HomeGroupModel groupModel) : DisposeOn
 
     /// <summary>Whether the player has the trophy, but not the champion's helm that goes with it.</summary>
     public bool IsBraveHeadgearDue => HomeModel.IsAcquiredTrophy.Item is true
-        && !ItemModel.GetHeadgearItemsForAllCharacters().Any(static item => item.IsChampionsHelm);
+        && !ItemModel.GetHeadgearItemsForAllCharacters().Any(HeadgearPersistentAbility.IsPutMortigolemInitially);
 
     private ExpeditionModel ExpeditionModel => groupModel.ExpeditionModel;
 

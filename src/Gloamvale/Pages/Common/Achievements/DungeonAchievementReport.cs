@@ -22,7 +22,7 @@ public sealed class DungeonAchievementReport(DungeonModel dungeonModel, DungeonM
     public bool IsExtended { get; } =
         dungeonMaster.DungeonType != DungeonType.Puzzle
         && (dungeonMaster.DungeonType != DungeonType.TimeAttack || (dungeonModel.GetSealed(dungeonMaster) & ExtendedBit) > 0)
-        && itemModel.GetHeadgearItemsForAllCharacters().Any(static item => item.IsChampionsHelm);
+        && itemModel.GetHeadgearItemsForAllCharacters().Any(HeadgearPersistentAbility.IsPutMortigolemInitially);
 
     public DungeonAchievementType[] BasicAchievementTypes => DungeonType switch
     {
