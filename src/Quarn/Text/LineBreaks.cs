@@ -22,7 +22,9 @@ internal static class LineBreaks
             return true;
         }
 
-        return (IsWide(before) || IsWide(after) || before.Value == '-') && !Contains(NeverFirst, after) && !Contains(NeverLast, before);
+        // A hyphen before a digit is a minus sign.
+        var isAfterHyphen = before.Value == '-' && !Rune.IsDigit(after);
+        return (IsWide(before) || IsWide(after) || isAfterHyphen) && !Contains(NeverFirst, after) && !Contains(NeverLast, before);
     }
 
     /// <summary>How well a Japanese or Chinese line ends there: best with a sentence, then a comma, then before a word that begins without kana.</summary>

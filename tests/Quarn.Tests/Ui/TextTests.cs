@@ -13,6 +13,7 @@ public sealed class TextTests
     [Theory]
     [InlineData("the old gate", 80, "the old |gate")]
     [InlineData("lanternlight", 50, "lante|rnlig|ht")]
+    [InlineData("well-lit axe -1", 50, "well-|lit |axe |-1")]
     [InlineData("霧が深い。灯り", 80, "霧が深|い。灯り")]
     [InlineData("彼は「灯り」と言う", 60, "彼は|「灯|り」と|言う")]
     [InlineData("one\r\ntwo\n\nthree", 500, "one|two||three")]
