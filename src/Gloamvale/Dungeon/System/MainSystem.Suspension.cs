@@ -100,8 +100,8 @@ public sealed partial class MainSystem
         }
 
         yield return ShowText(TermDefinition.Continuation.ValidationError);
-        _model.DungeonModel.RescueItemsFromDungeonInterruptionData();
-        QuitDungeon(isSaveInterruptionData: false);
+        _interruptionManager.Abandon(_model.DungeonModel);
+        yield return ResultAdventureAsync();
     }
 
     private IEnumerator ContinueOpening()
