@@ -44,7 +44,7 @@ public sealed partial class Player : CharacterBase
         Power = data.Power;
         MaxPower = data.MaxPower;
         MaxHpUpperLimit = Math.Max(data.MaxHp, _settingMaster.PlayerMaxHp);
-        _maxPowerUpperLimit = Math.Max(data.Power, _settingMaster.PlayerMaxPower);
+        _maxPowerUpperLimit = Math.Max(data.MaxPower, _settingMaster.PlayerMaxPower);
         _isAlertHp = new ThresholdChecker(_settingMaster.PlayerHpAlertThreshold);
         _isAlertSatiety = new ThresholdChecker(_settingMaster.PlayerSatietyAlertThreshold);
         _satietyUpdater = SatietyUpdater.From(data.SatietyInternal, _settingMaster.PlayerSatietyDecTurns);
