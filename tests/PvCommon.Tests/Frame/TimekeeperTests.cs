@@ -58,15 +58,12 @@ public sealed class TimekeeperTests
     }
 
     [Fact]
-    public void WaitsLastAsLongAsTheClockLacks()
+    public void WaitsLastAsLongAsTheClockLacksAndNeedNoFrames()
     {
-        _loop.Step();
-        var clock = new ShiftedDateTimeOffsetShape(new DateTimeOffsetShape(), new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero));
-        var wait = clock.WaitUntilAsync(new DateTimeOffset(2030, 1, 1, 0, 1, 0, TimeSpan.Zero), default);
-        _loop.Step(60 * Time.StepsPerSecond - 1);
-        Assert.False(wait.IsCompleted);
-        _loop.Step();
-        Assert.True(wait.IsCompletedSuccessfully);
+        var start = new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        var clock = new ShiftedDateTimeOffsetShape(new DateTimeOffsetShape(), start);
+        Assert.True(clock.WaitUntilAsync(start.AddMilliseconds(100), default).Wait(TimeSpan.FromSeconds(30)));
+        Assert.True(clock.Now > start.AddMilliseconds(80));
         Assert.True(clock.WaitUntilAsync(clock.Now, default).IsCompletedSuccessfully);
     }
 

@@ -1,5 +1,3 @@
-using Quarn;
-
 namespace PvCommon.Times;
 
 public static class TimekeeperExtensions
@@ -12,5 +10,5 @@ public static class TimekeeperExtensions
     }
 
     internal static Task WaitAsync(TimeSpan remaining, CancellationToken ct) =>
-        remaining <= TimeSpan.Zero ? Task.CompletedTask : Task.Delay(remaining, Time.Provider, ct);
+        remaining <= TimeSpan.Zero ? Task.CompletedTask : Task.Delay(remaining, ct);
 }
