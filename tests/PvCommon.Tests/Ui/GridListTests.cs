@@ -51,6 +51,8 @@ public sealed class GridListTests
         _list.DataContext = Enumerable.Range(0, 400).Cast<object>().ToArray();
         _loop.Step(2);
         Scroll(4);
+        Scroll(40);
+        Scroll(4);
         TaskHelper.Post(() => Scroll(8));
         _loop.Step(2);
         Assert.All(Seen, i => Assert.Equal(-(i / 4 * 110 + 50), _list.GetCellView(i)!.RectTransform.AnchoredPosition.Y));

@@ -21,7 +21,8 @@ public sealed class UniformGridLayoutGroup : GridLayoutGroup
     {
         if (cells.Length > 0)
         {
-            _cells = _arePlaced ? cells : [.. _cells.Union(cells)];
+            // The latest come last: a view may have stood for another cell since the last layout.
+            _cells = _arePlaced ? cells : [.. _cells.Except(cells), .. cells];
             _arePlaced = false;
             MarkChanged();
         }
