@@ -163,11 +163,12 @@ internal sealed class TextLayout
                 // A word longer than the line breaks where the line ends.
                 var isWordBroken = mayBreakAt <= first;
                 _brokenLine ??= isWordBroken ? Lines.Count : null;
-                var end = isWordBroken ? Characters.Count : keepsPhrases ? FindPhraseEnd(mayBreakAt, character, width) : mayBreakAt;
+                var end = isWordBroken ? Characters.Count : keepsPhrases ? FindPhraseEnd(first, mayBreakAt, character, width) : mayBreakAt;
                 EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
                 start = end < Characters.Count ? Characters[end].Index : index;
-                first = mayBreakAt = end;
+                first = end;
+                mayBreakAt = Math.Max(mayBreakAt, end);
             }
 
             Characters.Add(new PlacedCharacter(character, index, x, advance, size, isBold, _tags.CurrentColor));
@@ -179,10 +180,10 @@ internal sealed class TextLayout
     }
 
     /// <summary>The best end for a line in its second half.</summary>
-    private int FindPhraseEnd(int end, Rune next, float width)
+    private int FindPhraseEnd(int first, int end, Rune next, float width)
     {
         var (best, bestRating) = (end, -1);
-        for (var i = end; i > 0 && (i == Characters.Count || Characters[i].X >= width / 2); i--)
+        for (var i = end; i > first && (i == Characters.Count || Characters[i].X >= width / 2); i--)
         {
             var rating = LineBreaks.Rate(Characters[i - 1].Character, i < Characters.Count ? Characters[i].Character : next);
             if (rating > bestRating)

@@ -37,6 +37,8 @@ public sealed class TextTests
     [InlineData("また来てね。おいしいパンを焼くよ。", 240, "また来てね。|おいしいパンを焼くよ。")]
     [InlineData("また来てね。おいしいパンを焼くからね。", 200, "また来てね。おいしい|パンを焼くからね。")]
     [InlineData("只要有麵包，哪裡都能去。", 160, "只要有麵包，|哪裡都能去。")]
+    [InlineData("灯りは、ここだlanternlight。霧が", 160, "灯りは、ここだ|lanternlight。|霧が")]
+    [InlineData("灯。霧が", 0, "灯|。|霧|が")]
     public void LinesEndEarlierWhereThatReadsBetter(string content, float width, string lines)
     {
         var layout = new TextLayout();
