@@ -30,6 +30,11 @@ internal sealed partial class WordChecks(MasterRepository masters, IReadOnlyDict
             mistakes.Add(places[row], "aliases", $"{count} different words can't hide {kinds.Count} kinds of potions, scrolls, wands and accessories: add some");
         }
 
+        foreach (var twins in row.Aliases.GroupBy(word => word).Where(words => words.Count() > 1))
+        {
+            mistakes.Add(places[twins.Last()], "aliases", $"'{twins.Key}' stands here twice, and two unknown items would look alike");
+        }
+
         var formats = kinds.Select(item => masters.GetTermDefinition($"DungeonPage.AliasOf{item.Type}Format")?.DisplayTerm).OfType<string>().Distinct().ToList();
         var names = masters.Items.Select(item => item.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
         foreach (var word in row.Aliases)
