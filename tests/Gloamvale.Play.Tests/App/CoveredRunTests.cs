@@ -115,6 +115,22 @@ public sealed class CoveredRunTests : IDisposable
         }
     }
 
+    /// <summary>Whoever falls while he runs away still holds the arrow that would lead to the other answer.</summary>
+    [Fact]
+    public void AFallIsNotGivenAwayByTheStepThatIsHeld()
+    {
+        var hero = _host.Run!.Player;
+        hero.HpData.Value = new HpData(0, 50);
+        _host.Player.Press(Key.V);
+        _host.Player.Hold(Key.Left);
+        _host.Await(TermDefinition.Continuation.WatchAdvertisingMovie);
+        _host.Loop.Step(2 * Time.StepsPerSecond);
+
+        _host.Player.Press(Key.X);
+
+        _host.StepUntil(() => hero.Hp > 0);
+    }
+
     [Fact]
     public void SpaceTurnsAScenesPagesAndKeysMakeItsChoice()
     {

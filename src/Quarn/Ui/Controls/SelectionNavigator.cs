@@ -31,6 +31,12 @@ internal sealed class SelectionNavigator(EventSystem events)
             {
                 SelectFirst();
             }
+
+            if (!events.HasMoved)
+            {
+                // The player walks, for example. He mustn't walk on in a window that opens meanwhile.
+                _move.Stop();
+            }
         }
 
         if (events.Selected is null)

@@ -26,4 +26,7 @@ internal struct HeldStep<T>
         _next = Time.RealTime + 1 / perSecond;
         return true;
     }
+
+    /// <summary>Repeats the held step no more.</summary>
+    public void Stop() => _next = double.PositiveInfinity;
 }

@@ -171,7 +171,7 @@ public sealed partial class KeyPad
             Radius = radius,
         });
         _shields.Add(panel.Object.AddComponent(new PressShield()));
-        return button.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel });
+        return button.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel, IsNavigable = false });
     }
 
     /// <param name="name">What it does.</param>
