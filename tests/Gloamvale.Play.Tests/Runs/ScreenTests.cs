@@ -72,6 +72,16 @@ public sealed class ScreenTests : IDisposable
             select $"{cap.Type} covers {graphic.Object.Name}");
     }
 
+    [Fact]
+    public void WhoTurnsByKeysSeesNoFrameAroundTheHiddenPad()
+    {
+        _player.Hold(Key.Shift);
+        _player.Hold(Key.Left);
+        _host.StepUntil(() => Sys.Player.Dir == Dir.W);
+        _host.Loop.Step(5);
+        Assert.Null(_host.Loop.World.Events.Selected);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -115,7 +115,9 @@ public sealed partial class KeyPad : CommonView
         if (_settler.Meant is not null || TryFind(static button => button.InPointer, out dir))
         {
             dir = _settler.Meant ?? dir;
-            _directionButtons[(int)dir].Select();
+
+            // Around a hidden button, the frame would hang over the floor.
+            Object.World.Events.Selected = _isRow ? null : _directionButtons[(int)dir].Object;
             _isAcceptBtnDirClicked = false;
             return true;
         }
