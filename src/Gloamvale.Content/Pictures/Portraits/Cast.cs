@@ -24,6 +24,7 @@ internal static class Cast
         [10] = new(new Tansy()) { Bottom = 0.14f, Zoom = 530 },
         [11] = new(new Doodle()) { Zoom = 600 },
         [12] = new(new GloamDragon()) { Bottom = 0.8f, Zoom = 390, Flap = 2.4f },
+        [13] = new(new LostBear()) { Bottom = 0.5f, Zoom = 440, ArmsOut = 0 },
     };
 
     public static IEnumerable<Product> Products(string fingerprint) =>
