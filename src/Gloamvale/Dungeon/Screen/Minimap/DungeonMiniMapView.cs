@@ -9,6 +9,9 @@ public sealed class DungeonMiniMapView : CommonView
     /// <summary>How much of the page's width lies beside the small map.</summary>
     public const float Left = 440;
 
+    /// <summary>How far the small map reaches down from the page's upper edge.</summary>
+    public const float Depth = 164;
+
     private const float LayerTop = 160;
     private const float LargeScale = 1.5f;
     private const float InfoHeight = 166;

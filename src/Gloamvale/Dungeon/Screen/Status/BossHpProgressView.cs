@@ -9,6 +9,7 @@ public sealed class BossHpProgressView : CommonView
     private const float Width = 190;
     private const float Height = 16;
     private const float NameHeight = 28;
+    private const float MapGap = 8;
 
     // From the sprite's position down to the bar, in cells. Any lower, it would cover the face of a hero who stands before him.
     private const float Drop = 0.42f;
@@ -91,12 +92,13 @@ public sealed class BossHpProgressView : CommonView
         var foot = new Vector2(position.X, position.Y - (model.IsOwnerQuad ? LargeDrop : Drop) * Config.ActualMapChipSize);
         var place = Canvas.FromWindow(camera.ToScreen(foot));
 
-        // For a boss who stands further up, it waits between the status and the minimap.
+        // For a boss who stands further up, it waits between the status and the minimap. Nor does it reach behind the minimap from beside it.
         var page = Object.Parent!.RectTransform.WorldBounds;
         var highest = page.Top - UIView.Height - NameHeight - Height;
-        if (place.Y > highest)
+        var mapEdge = page.X + DungeonMiniMapView.Left - MapGap;
+        if (place.Y > highest || (place.X < mapEdge && place.Y + NameHeight + Height > page.Top - DungeonMiniMapView.Depth))
         {
-            place = new Vector2(MathF.Min(place.X, page.X + DungeonMiniMapView.Left - Width / 2), highest);
+            place = new Vector2(MathF.Min(place.X, mapEdge - Width / 2), MathF.Min(place.Y, highest));
         }
 
         Transform.Position = new Vector3(place, 0);
