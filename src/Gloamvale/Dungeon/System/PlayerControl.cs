@@ -114,7 +114,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
     public void DeselectButton()
     {
         var events = sys.Object.World.Events;
-        if (events.Selected is not null && !KeyPad.IsCovered)
+        if (events.Selected is { } selected && (selected.GetComponentInParent<KeyPad>() is not null || !KeyPad.IsCovered))
         {
             events.Selected = null;
         }
