@@ -32,7 +32,7 @@ public partial class HomeViewBase
 
         if (model.IsBaggageFull)
         {
-            await TellAsync(TermDefinition.ShopDialog.BaggageIsFull);
+            await this.GetDialogGroup().RefuseAsync(TermDefinition.ShopDialog.BaggageIsFull);
         }
         else if (model.AddBread())
         {

@@ -47,7 +47,7 @@ public sealed class DungeonItemSelectionDialog : ResultDialogBase<DungeonItemSel
     {
         if (Model.IsItemFull)
         {
-            await Group.ShowAsync(TermDefinition.ShopDialog.BaggageIsFull);
+            await Group.RefuseAsync(TermDefinition.ShopDialog.BaggageIsFull);
         }
         else
         {

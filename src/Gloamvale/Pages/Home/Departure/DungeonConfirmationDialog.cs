@@ -97,7 +97,7 @@ public sealed class DungeonConfirmationDialog
         switch (await Group.ShowAsync<HomeItemOperationResultType>(operation, NavigationToken))
         {
             case HomeItemOperationResultType.Equip when item.IsCursed:
-                await Group.ShowAsync(TermDefinition.HomePage.CursedItemsCanNotBeEquipped);
+                await Group.RefuseAsync(TermDefinition.HomePage.CursedItemsCanNotBeEquipped);
                 break;
             case HomeItemOperationResultType.Equip:
                 Model.Equip(item);

@@ -20,7 +20,7 @@ public sealed class PuzzleFloorSelectionDialog : ResultDialogBase<PuzzleFloorSel
     {
         if (floor.IsLocked)
         {
-            await Group.ShowAsync(Terms.Locked);
+            await Group.RefuseAsync(Terms.Locked);
             return;
         }
 

@@ -63,7 +63,7 @@ public sealed partial class HomeItemSelectionDialog
         }
         else
         {
-            await Group.ShowAsync(TermDefinition.Common.CanNotMoveItem);
+            await Group.RefuseAsync(TermDefinition.Common.CanNotMoveItem);
         }
     }
 
@@ -94,7 +94,7 @@ public sealed partial class HomeItemSelectionDialog
                 await ConfirmSellAsync([item]);
                 break;
             case HomeItemOperationResultType.Equip when item.IsCursed:
-                await Group.ShowAsync(TermDefinition.HomePage.CursedItemsCanNotBeEquipped);
+                await Group.RefuseAsync(TermDefinition.HomePage.CursedItemsCanNotBeEquipped);
                 break;
             case HomeItemOperationResultType.Equip:
                 this.Play(SoundEffects.PlayerEquipment);

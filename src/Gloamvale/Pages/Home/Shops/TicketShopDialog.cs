@@ -21,7 +21,7 @@ public sealed class TicketShopDialog : DialogBase<TicketShopDialogModel>, IDialo
     }
 
     private Task BuyAsync(ExpeditionTicketMaster offer) => Model.ExpeditionTicket > Model.ExpeditionTicketPurchaseUpperLimit
-        ? Group.ShowAsync(TermDefinition.TicketShopDialog.TicketPurchaseUpperLimit)
+        ? Group.RefuseAsync(TermDefinition.TicketShopDialog.TicketPurchaseUpperLimit)
         : Group.ShowAsync(this.Dialogs.CreatePurchase(
             offer.ProductMaster!, TermDefinition.PurchaseDialog.ConfirmPurchaseExpandMessageFormat, TermDefinition.PurchaseDialog.CompletedPurchaseAddesMessageFormat));
 }
