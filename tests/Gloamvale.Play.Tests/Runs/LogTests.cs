@@ -18,9 +18,21 @@ public sealed class LogTests : IDisposable
         _arena.Sys.Message("Hello");
 
         _arena.Loop.Step(100);
-        Assert.Contains("Hello\n", player.Texts);
+        Assert.Contains("Hello", player.Texts);
         _arena.Loop.Step(15);
-        Assert.DoesNotContain("Hello\n", player.Texts);
+        Assert.DoesNotContain("Hello", player.Texts);
+    }
+
+    [Fact]
+    public void AMessageOfTwoLinesIsReadFromItsBeginning()
+    {
+        const string Message = "Took the Scroll of Thunderclouds, left the Scroll of Lullabies.";
+
+        _arena.Sys.Message(Message);
+
+        _arena.Loop.Step(30);
+        var text = Assert.Single(_arena.Sys.Object.GetComponentsInChildren<Text>(), static text => text.Content == Message);
+        Assert.Equal(0, text.RectTransform.AnchoredPosition.Y);
     }
 
     [Theory]

@@ -22,6 +22,5 @@ public sealed class MessageLines
 
     public void Clear() => _lines.Clear();
 
-    /// <summary>A single line stands in the upper half of the window.</summary>
-    public string ToText() => string.Join('\n', _lines) + (_lines.Count == 1 ? "\n" : "");
+    public string ToText() => string.Join('\n', _lines);
 }
