@@ -6,7 +6,7 @@ using Quarn;
 
 namespace Gloamvale.Play.Tests.App;
 
-/// <summary>What keys do while a window or a story scene lies over a run.</summary>
+/// <summary>What keys do while a window, a story scene or the next floor covers a run.</summary>
 public sealed class CoveredRunTests : IDisposable
 {
     private readonly DataFolder _folder = new();
@@ -132,6 +132,41 @@ public sealed class CoveredRunTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsHeardWaitingWhileTheFloorChanges()
+    {
+        _host.Player.Hold(Key.V);
+        _host.StepUntil(IsWaitingHeard);
+
+        _host.Run!.MoveNextFloor(2, isPlaySe: false, isEnteredEnemyHouseInCurrentFloor: false, isJustArrivedFromHome: false);
+
+        Assert.False(IsWaitingHeard());
+    }
+
+    /// <summary>The first spell of its kind is explained in the middle of the act.</summary>
+    [Fact]
+    public void NobodyIsHeardWaitingUnderAWindow()
+    {
+        var run = _host.Run!;
+        var moth = run.Masters.Enemys.First(static enemy => enemy is { SkillId: SkillType.Confusion, SkillConditionType: SkillConditionType.SameRoomInRange });
+        moth.SkillInvokeProbability = 100;
+        foreach (var enemy in run.GetEnemies().ToArray())
+        {
+            run.RemoveEnemy(enemy, DeathCauseType.System);
+        }
+
+        var hero = run.Player.Loc;
+        var loc = Dirs.All.Select(dir => hero.Forward(dir, 2)).First(loc => run.Floor.IsSameRoom(loc, hero) && run.CanPlaceCharacter(loc, disallowWaterCell: true));
+        run.PlaceEnemy(moth.Id, loc, Dir.S, isActImmediately: false);
+
+        _host.Player.Hold(Key.V);
+        _host.StepUntil(IsWaitingHeard);
+        _host.StepUntil(() => _host.Scene.DialogManager.CurrentDialog is { IsLoaded: true });
+
+        Assert.Equal(GameState.Act, run.GameState);
+        Assert.False(IsWaitingHeard());
+    }
+
+    [Fact]
     public void SpaceTurnsAScenesPagesAndKeysMakeItsChoice()
     {
         const int SceneWithChoice = 20;
@@ -149,4 +184,7 @@ public sealed class CoveredRunTests : IDisposable
 
         _host.AwaitPart("inside your shirt");
     }
+
+    private bool IsWaitingHeard() => _host.Loop.World.Roots.SelectMany(static root => root.GetComponentsInChildren<AudioSource>())
+        .Any(static source => source.IsPlaying && source.Clip!.Name.Contains("player-stepping"));
 }

@@ -3,7 +3,6 @@ using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using PvCommon.Storage;
-using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
 
@@ -90,23 +89,6 @@ public sealed class FallTests
         });
 
         Assert.Equal(expected, isTold);
-    }
-
-    [Fact]
-    public void NobodyIsHeardWaitingWhileTheFloorChanges()
-    {
-        using var folder = new DataFolder();
-        using var host = new GameHost(folder.Path, Device.Keyboard);
-        host.BeginRun();
-        host.Player.Hold(Key.V);
-        host.StepUntil(IsWaitingHeard);
-
-        host.Run!.MoveNextFloor(2, isPlaySe: false, isEnteredEnemyHouseInCurrentFloor: false, isJustArrivedFromHome: false);
-
-        Assert.False(IsWaitingHeard());
-
-        bool IsWaitingHeard() => host.Loop.World.Roots.SelectMany(static root => root.GetComponentsInChildren<AudioSource>())
-            .Any(static source => source.IsPlaying && source.Clip!.Name.Contains("player-stepping"));
     }
 
     private static RunHost Start(int dungeonId, int floor)

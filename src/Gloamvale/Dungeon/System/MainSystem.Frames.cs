@@ -30,6 +30,7 @@ public sealed partial class MainSystem
                 break;
             case GameState.Act:
                 _control.DeselectButton();
+                _control.StopSteppingUnderWindow();
                 UpdateAct();
                 break;
             case GameState.TurnEnding_WaitForRunningAct:

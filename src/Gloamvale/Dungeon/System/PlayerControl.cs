@@ -45,6 +45,15 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         }
     }
 
+    /// <summary>An act may open a window, such as a tip. The player then reads instead of waiting.</summary>
+    public void StopSteppingUnderWindow()
+    {
+        if (_isStepping && KeyPad.IsCovered)
+        {
+            StopStepping();
+        }
+    }
+
     public void CheckInput()
     {
         if (sys.GameState == GameState.ChangeInDirection)
