@@ -57,7 +57,6 @@ public static class AbilityTextFormatter
         AbilityType.SureHitArrow => SureHitArrow,
         AbilityType.DisallowEnemyDivision => DisallowEnemyDivision,
         AbilityType.ThroughArrow => ThroughArrow,
-        AbilityType.MagicReflection => MagicReflection,
         AbilityType.RandomEffect => RandomEffect,
         AbilityType.BreadSkillSuppression => BreadSkillSuppression,
         _ => "",
