@@ -2,6 +2,7 @@ using Gloamvale.Content.Pictures;
 using Gloamvale.Content.Sounds;
 using Gloamvale.Content.Sounds.Notation;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
 
 namespace Gloamvale.Content.Tables;
 
@@ -16,6 +17,18 @@ internal sealed class AssetChecks(MasterRepository masters, IReadOnlyDictionary<
     {
         Check(RequiredAssets.GetPicturesByRow(masters), "draw it in src/Gloamvale.Content/Pictures");
         Check(RequiredAssets.GetSceneSounds(masters), "write it in content/tunes or content/sounds");
+        CheckMusic(masters.FloorSettings, static setting => setting.Bgm);
+        CheckMusic(masters.Expeditions, static expedition => expedition.Bgm);
+    }
+
+    /// <summary>Finds kinds of music that have no tune. The game would play that of Normal.</summary>
+    private void CheckMusic<T>(IEnumerable<T> rows, Func<T, DungeonBgmType> getMusic)
+        where T : notnull
+    {
+        foreach (var row in rows.Where(row => getMusic(row) != DungeonBgmType.Normal && Musics.GetPlayList(getMusic(row)) == Musics.BgmNormal))
+        {
+            mistakes.Add(places[row], "bgm", $"there is no tune for {getMusic(row)}: choose another");
+        }
     }
 
     private void Check(IEnumerable<(object Row, string Field, string Name)> required, string remedy)

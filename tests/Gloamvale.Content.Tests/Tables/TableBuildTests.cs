@@ -73,6 +73,7 @@ public sealed class TableBuildTests
     [InlineData("Gift", """{"id": 9, "name": "A", "items": []}""", "gift_guide_info: somebody has to hand the gift over")]
     [InlineData("Dungeon", """{"id": 9, "floor_id": 1001, "floor_count": 1, "dungeon_name": "A", "description": "B", "checkpoint": {"floor_number": 2}}""", "floor_number: floor 2 isn't one of the dungeon's 1")]
     [InlineData("Item", """{"id": 9, "type": "Wand", "name": "A", "description": "B", "image_id": 99}""", "image_id: there is no Images/Item/rod_99")]
+    [InlineData("FloorSetting", """{"id": 9, "bgm": "BraveStage01"}""", "bgm: there is no tune for BraveStage01")]
     [InlineData("Item", """{"id": 9, "type": "Food", "name": "A", "description": "Restores 30 HP. Grandmother swore by it.", "image_id": 1}""", "description: bag and shop show only the last sentence, 'Grandmother swore by it.'")]
     [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "PlayMusic", "name": "hum"}]}]}]}]}""", "name: there is no Sounds/Musics/hum")]
     [InlineData("Drama", """{"id": 9, "dramas": [{"id": 1, "librettos": [{"sections": [{"identifier": "a", "actions": [{"discriminator": "StopSoundEffect", "name": "cat_1"}, {"discriminator": "PlaySoundEffect", "name": "cat_1", "loop_count": 0}]}]}]}]}""", "loop_count: 'cat_1' would never end")]

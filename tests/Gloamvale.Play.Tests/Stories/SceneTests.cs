@@ -178,6 +178,22 @@ public sealed class SceneTests : IDisposable
         Assert.DoesNotContain(_audio.AudioSequencers, sound => sound != village && sound.PlayList.Category == AudioCategories.Bgm);
     }
 
+    /// <summary>A scene's own music ends with it, so one that stops the floor's leaves the fight silent.</summary>
+    [Fact]
+    public void AFightHasItsMusicAlsoAfterTheBossHasSpoken()
+    {
+        var tables = Tables[LanguageCode.En];
+        var scenes = tables.Dramas.Single(static category => category.Id == (int)DramaCategory.Boss).Dramas;
+        foreach (var boss in tables.Enemys.Where(static enemy => enemy.BossEncounterDramaId is not null))
+        {
+            _audio.Play(Musics.BgmBoss, EnsembleMode.IgnoreOrReplaceInCategory);
+            Play(scenes.Single(scene => scene.Id == boss.BossEncounterDramaId).Librettos[0], LanguageCode.En, []);
+            _loop.Step(60);
+
+            Assert.True(_audio.AudioSequencers.Any(static sound => sound.PlayList.Category == AudioCategories.Bgm), $"{boss.Name} is fought in silence.");
+        }
+    }
+
     [Fact]
     public void ASceneThatFailsEndsAndSaysWhy()
     {
