@@ -71,13 +71,13 @@ public sealed partial class MainSystem
             return false;
         }
 
-        // A monster reaches into the cell above its own.
+        // A monster reaches into the cell above its own, and so does the crystal at the end of a dungeon.
         var chip = new Vector2(Config.ActualMapChipSize);
         var seesGhosts = Player.IsStatus(StatusType.Eyewash) || Player.IsStatus(StatusType.RevealEnemy);
         return _enemies.Exists(enemy => enemy.Visible && (seesGhosts || !enemy.IsGhostFamily) && Array.Exists(enemy.Locs, loc => IsIn(loc, 1)))
             || _fieldItems.Any(item => item.Visible && IsIn(item.Loc, 0.4f))
             || _fieldTraps.Exists(trap => trap.Visible && IsIn(trap.Loc, 0.4f))
-            || (_floor.IsStairsVisible && _floor.Map.IsVisited(_floor.Map.StairsLoc) && IsIn(_floor.Map.StairsLoc, 0.4f));
+            || (_floor.IsStairsVisible && _floor.Map.IsVisited(_floor.Map.StairsLoc) && IsIn(_floor.Map.StairsLoc, IsBottomFloor ? 1 : 0.4f));
 
         bool IsIn(Loc loc, float height)
         {
