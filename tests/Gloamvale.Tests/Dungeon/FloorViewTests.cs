@@ -69,6 +69,16 @@ public sealed class FloorViewTests : IDisposable
     }
 
     [Fact]
+    public void AMonsterHidesTheMarkOfWhatItStandsOn()
+    {
+        using var view = new MiniMapView(CreateMap());
+        view.UpdateEnemyIcon([new Enemy(Visible: true)], StatusType.None);
+        view.UpdateItemIcon([new Enemy(Visible: true)]);
+        var names = LayerManager.GetLayer(LayerManager.Minimap).Transform.Children.Select(icon => icon.Object.Name).ToList();
+        Assert.InRange(names.IndexOf("item"), 0, names.IndexOf("enemy"));
+    }
+
+    [Fact]
     public void ARoomIsLitWithTheWallsAroundIt()
     {
         var map = CreateMap();

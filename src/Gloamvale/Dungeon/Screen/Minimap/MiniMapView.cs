@@ -210,6 +210,12 @@ public sealed class MiniMapView : IDisposable
     private MinimapIcon CreateIcon(string name, Loc loc)
     {
         var icon = _layer.AddChild(name, new RectTransform(), CreateMark(name));
+        if (name is "item" or "trap")
+        {
+            // Below the monster that stands on it.
+            icon.Transform.SiblingIndex = _stairsIcon.Transform.SiblingIndex + 1;
+        }
+
         icon.SetNativeSize();
         Move(icon, loc);
         return icon;
