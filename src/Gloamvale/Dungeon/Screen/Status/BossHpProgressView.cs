@@ -23,6 +23,7 @@ public sealed class BossHpProgressView : CommonView
     private static readonly Color LowColor = new(1, 0, 0);
     private static readonly Color HighColor = new(0.5f, 1, 0);
 
+    private readonly UIView _status;
     private readonly CanvasGroup _canvasGroup = new() { Alpha = 0, BlocksPointer = false };
     private readonly Panel _fill = new() { LineWidth = 0, Radius = Height / 2 };
     private readonly Text _name = new()
@@ -34,8 +35,9 @@ public sealed class BossHpProgressView : CommonView
         Outline = new Outline(Palette.Outline, 3),
     };
 
-    public BossHpProgressView()
+    public BossHpProgressView(UIView status)
     {
+        _status = status;
         Show(() => Model!.HpData, SetHpData);
         Show(() => Model!.OwnerName, name => _name.Content = name);
     }
@@ -48,7 +50,7 @@ public sealed class BossHpProgressView : CommonView
         var model = new BossHpProgressViewModel(boss, sprite, hp);
         if (World.Current.Find<MainSystem>() is { } page)
         {
-            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView());
+            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView(page.UIView));
             view.Transform.SiblingIndex = 0;
             await view.SetDataContextAsync(model, CancellationToken.None);
         }
@@ -93,10 +95,11 @@ public sealed class BossHpProgressView : CommonView
         var place = Canvas.FromWindow(camera.ToScreen(foot));
 
         // For a boss who stands further up, it waits between the status and the minimap. Nor does it reach behind the minimap from beside it.
+        // While a scene hides both, it stays with him.
         var page = Object.Parent!.RectTransform.WorldBounds;
         var highest = page.Top - UIView.Height - NameHeight - Height;
         var mapEdge = page.X + DungeonMiniMapView.Left - MapGap;
-        if (place.Y > highest || (place.X < mapEdge && place.Y + NameHeight + Height > page.Top - DungeonMiniMapView.Depth))
+        if (_status.Object.ActiveSelf && (place.Y > highest || (place.X < mapEdge && place.Y + NameHeight + Height > page.Top - DungeonMiniMapView.Depth)))
         {
             place = new Vector2(MathF.Min(place.X, mapEdge - Width / 2), MathF.Min(place.Y, highest));
         }
