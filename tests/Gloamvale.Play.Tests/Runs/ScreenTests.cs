@@ -135,4 +135,16 @@ public sealed class ScreenTests : IDisposable
         _host.Loop.Step(2);
         Assert.DoesNotContain(TermDefinition.KeyPad.Step, _player.Texts);
     }
+
+    [Fact]
+    public void AKeyShowsWhichButtonItHoldsDown()
+    {
+        _player.Hold(Key.V);
+        _host.Loop.Step(3);
+        Assert.Equal(SelectionState.Pressed, Sys.KeyPad.Step.State);
+
+        _player.Release(Key.V);
+        _host.Loop.Step(3);
+        Assert.Equal(SelectionState.Normal, Sys.KeyPad.Step.State);
+    }
 }

@@ -28,6 +28,8 @@ public class ButtonBase : Button
     /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
     public bool InPointer { get; private set; }
 
+    protected override bool IsDown => base.IsDown || GamepadPressed;
+
     /// <summary>Whether it went down within the last frames. Each press is told once.</summary>
     public bool TakePress(int frames)
     {
@@ -98,6 +100,8 @@ public class ButtonBase : Button
             _isMeant = GamePadController.IsButtonClickable(this);
             _pressFrame = _isMeant ? Time.FrameCount : null;
         }
+
+        RefreshState();
     }
 
     protected override void OnDisable()

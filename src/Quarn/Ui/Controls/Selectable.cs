@@ -89,6 +89,9 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
     public SelectionState State { get; private set; }
 
+    /// <summary>Whether it looks pressed.</summary>
+    protected virtual bool IsDown => _isPressed && _isHovered;
+
     public void Select() => Object.World.Events.Selected = Object;
 
     /// <summary>Goes back to tinting with the <see cref="DefaultColors"/>.</summary>
@@ -171,7 +174,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
     void IGroupedControl.RefreshState() => RefreshState();
 
-    internal void RefreshState()
+    protected internal void RefreshState()
     {
         if (IsAwake && GetState() is var state && state != State)
         {
@@ -228,7 +231,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
         // A whole window that waits for a moment doesn't go dark.
         { IsInteractable: false } => SelectionState.Normal,
-        { _isPressed: true, _isHovered: true } => SelectionState.Pressed,
+        { IsDown: true } => SelectionState.Pressed,
         { _isSelected: true } => SelectionState.Selected,
         { _isHovered: true } => SelectionState.Highlighted,
         _ => SelectionState.Normal,
