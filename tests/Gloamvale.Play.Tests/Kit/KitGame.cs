@@ -99,7 +99,8 @@ public sealed class KitGame : IDisposable
         var items = Packed.SelectMany(type => Model.Masters.Items.Where(item => item.Type == type).Take(2))
             .Select((master, i) => new DungeonItem(i + 1, master, i % 3 + 1, i == 2 ? new BonusAbility(1, new Ability(AbilityType.DragonProtector, 150)) : null))
             .ToArray();
-        var crystals = Model.Masters.Items.Where(static item => item.Type == ItemCategoryType.Crystal).Take(3).Select(static (master, i) => new DungeonItem(i + 100, master, 0, null));
+        var crystals = Model.Masters.Items.Where(static item => item.Type == ItemCategoryType.Crystal)
+            .OrderByDescending(static item => item.Description.Length).Take(3).Select(static (master, i) => new DungeonItem(i + 100, master, 0, null));
         player.InitItems([.. items, .. crystals]);
         player.EquipWeapon(items[0]);
         player.EquipShield(items[2]);

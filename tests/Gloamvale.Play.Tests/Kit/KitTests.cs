@@ -50,7 +50,7 @@ public sealed class KitTests : IDisposable
                 _faults.Add($"{window.Name} didn't open.");
             }
 
-            _faults.AddRange(texts.Where(static text => text.EndsWith('…')).Select(text => $"{window.Name} cuts off: {text}"));
+            _faults.AddRange(texts.Where(static text => text.EndsWith('…') || text.EndsWith("...")).Select(text => $"{window.Name} cuts off: {text}"));
             if (texts.Count(static text => text == "X") > 1)
             {
                 _faults.Add($"{window.Name} asks for X twice.");

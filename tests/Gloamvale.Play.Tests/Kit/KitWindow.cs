@@ -34,6 +34,7 @@ public sealed record KitWindow(string Name, Func<object> CreateModel)
             .. DevelopmentWindows.Create(game),
             .. VillageWindows.Create(game),
             new("Bag", () => dialogs.CreateDungeonItemSelection(game.Player, false, 1, isEnemyCaptuableDungeon: true)),
+            new("Crystals", () => dialogs.CreateDungeonItemSelection(game.Player, isCrystal: true, 1, isEnemyCaptuableDungeon: true)),
             new("Sword", () => dialogs.CreateDungeonItemOperation(game.Player, game.Player.Items[1], isPutting: false, static () => null)),
             new("Meat", () => dialogs.CreateDungeonItemOperation(game.Player, meat, isPutting: false, static () => null)),
             new("Ring underfoot", () => dialogs.CreateDungeonItemOperation(game.Player, ring, isPutting: true, () => new FieldItemContentModel(ring, new Loc(1, 1)))),

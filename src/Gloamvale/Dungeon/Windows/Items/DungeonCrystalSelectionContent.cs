@@ -10,7 +10,7 @@ public sealed class DungeonCrystalSelectionContent : CommonButton<DungeonCrystal
         var thumbnail = frame.AddThumbnail();
         Show(() => Model.Item.ToThumbnail(isEquipped: false), model => thumbnail.DataContext = model);
         Show(() => Model.ItemName, frame.Label);
-        Show(() => Model.Item.Desc, frame.Note);
+        Show(() => Model.Item.Desc, frame.AddWrappingNote());
     }
 
     public DungeonItem Result => Model.Item;
