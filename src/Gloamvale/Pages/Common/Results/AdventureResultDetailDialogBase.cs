@@ -55,10 +55,10 @@ public abstract class AdventureResultDetailDialogBase<TModel> : ResultDialogBase
         _numbers.Add(
             TermDefinition.AdventureResultDetailDialog.Power,
             string.Format(CultureInfo.InvariantCulture, TermDefinition.AdventureResultDetailDialog.PowerFormat, result.Power, result.MaxPower));
-        _numbers.Add(TermDefinition.Common.ExperiencePoint, result.Exp.ToSeparateString());
-        _numbers.Add(TermDefinition.Common.NumberOfTurns, result.ElapsedTurns.ToSeparateString());
+        _numbers.Add(TermDefinition.Common.ExperiencePoint, $"{result.Exp}");
+        _numbers.Add(TermDefinition.Common.NumberOfTurns, $"{result.ElapsedTurns}");
         _numbers.Add(TermDefinition.Common.ElapsedTime, TimeSpan.FromSeconds(result.ElapsedSeconds).FormatDigital());
-        _numbers.AddWide(TermDefinition.AdventureResultDetailDialog.AcquiredGold, result.Gold.ToSeparateString());
+        _numbers.AddWide(TermDefinition.AdventureResultDetailDialog.AcquiredGold, $"{result.Gold}");
         _numbers.AddWide(
             TermDefinition.AdventureResultDetailDialog.StartFloor,
             $"{model.StartFloor}F{(result.IsStartFromCheckpoint ? $" ({TermDefinition.Common.Checkpoint})" : "")}");
@@ -71,7 +71,7 @@ public abstract class AdventureResultDetailDialogBase<TModel> : ResultDialogBase
         Trophies.Set(result.Sealed);
 
         void ShowScore(float share) =>
-            _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {((int)(result.Score * (double)share)).ToSeparateString()}";
+            _score.Content = $"<size=26>{TermDefinition.Common.Score}</size> {(int)(result.Score * (double)share)}";
     }
 
     private static string GetName(RewardItem? item) => item is { ItemMaster: not null } ? item.GetDisplayName() : TermDefinition.Common.None;
