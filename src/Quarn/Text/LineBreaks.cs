@@ -27,19 +27,31 @@ internal static class LineBreaks
         return (IsWide(before) || IsWide(after) || isAfterHyphen) && !Contains(NeverFirst, after) && !Contains(NeverLast, before);
     }
 
-    /// <summary>How well a Japanese or Chinese line ends there: best with a sentence, then a comma, then before a word that begins without kana.</summary>
+    /// <summary>
+    /// How well a Japanese or Chinese line ends there: best with a sentence, then a comma, then an object, then before a word
+    /// that begins without kana.
+    /// </summary>
     public static int Rate(Rune before, Rune after) => !IsAllowedBetween(before, after) ? 0 : before.Value switch
     {
-        '。' or '！' or '？' => 3,
-        '、' or '，' or '；' or '…' or '」' => 2,
+        '。' or '！' or '？' => 5,
+        '、' or '，' or '；' or '…' or '」' => 4,
+
+        // する makes one word with its object.
+        'を' => after.Value is 'す' or 'し' ? 1 : 3,
+        _ when !IsHiragana(before) || IsHiragana(after) => 0,
 
         // These two only make the word after them polite.
-        >= 'ぁ' and <= 'ゟ' and not ('お' or 'ご') when after.Value is < 'ぁ' or > 'ゟ' => 1,
-        _ => 0,
+        'お' or 'ご' => 0,
+
+        // After these, a verb often goes on, as in 持ち込む.
+        'き' or 'ぎ' or 'し' or 'ち' or 'び' or 'み' or 'り' => 1,
+        _ => 2,
     };
 
     public static bool IsWide(Rune character) => character.Value is (>= 0x2E80 and < 0xA4D0) or (>= 0xAC00 and < 0xD7A4)
         or (>= 0xF900 and < 0xFB00) or (>= 0xFE30 and < 0xFE70) or (>= 0xFF00 and < 0xFFF0) or >= 0x1F000;
+
+    private static bool IsHiragana(Rune character) => character.Value is >= 'ぁ' and <= 'ゟ';
 
     private static bool Contains(string characters, Rune character) =>
         character.IsBmp && characters.Contains((char)character.Value);

@@ -63,31 +63,34 @@ internal sealed class TextLayout
         Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
     }
 
-    /// <summary>Ends lines with a phrase if that takes no further line, and says so.</summary>
-    private bool KeepPhrases(string text, in TextStyle style, float width)
+    /// <summary>Ends lines with a phrase where that takes no further line. Answers how full each has to be for it.</summary>
+    private float KeepPhrases(string text, in TextStyle style, float width)
     {
         var count = Lines.Count;
-        Break(text, style, width, 1, keepsPhrases: true);
-        if (Lines.Count <= count)
+        foreach (var leastShare in (ReadOnlySpan<float>)[0.5f, 0.65f, 0.8f])
         {
-            return true;
+            Break(text, style, width, 1, leastShare);
+            if (Lines.Count <= count)
+            {
+                return leastShare;
+            }
         }
 
         Break(text, style, width, 1);
-        return false;
+        return 1;
     }
 
     /// <summary>Narrows the text while a paragraph ends in a stub, as long as that takes no further line.</summary>
-    private void NarrowForStubs(string text, in TextStyle style, float width, bool keepsPhrases)
+    private void NarrowForStubs(string text, in TextStyle style, float width, float leastShare)
     {
         const float Step = 0.96f;
         var count = Lines.Count;
         while (_brokenLine is null && HasStub(width))
         {
-            Break(text, style, width * Step, 1, keepsPhrases);
+            Break(text, style, width * Step, 1, leastShare);
             if (Lines.Count > count || _brokenLine is not null)
             {
-                Break(text, style, width, 1, keepsPhrases);
+                Break(text, style, width, 1, leastShare);
                 return;
             }
 
@@ -109,7 +112,7 @@ internal sealed class TextLayout
         return false;
     }
 
-    private void Break(string text, in TextStyle style, float width, float scale, bool keepsPhrases = false)
+    private void Break(string text, in TextStyle style, float width, float scale, float leastShare = 1)
     {
         var source = Fonts.Source;
         Characters.Clear();
@@ -163,7 +166,7 @@ internal sealed class TextLayout
                 // A word longer than the line breaks where the line ends.
                 var isWordBroken = mayBreakAt <= first;
                 _brokenLine ??= isWordBroken ? Lines.Count : null;
-                var end = isWordBroken ? Characters.Count : keepsPhrases ? FindPhraseEnd(first, mayBreakAt, character, width) : mayBreakAt;
+                var end = isWordBroken ? Characters.Count : FindPhraseEnd(first, mayBreakAt, character, width * leastShare);
                 EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
                 start = end < Characters.Count ? Characters[end].Index : index;
@@ -179,11 +182,11 @@ internal sealed class TextLayout
         EndLine(first, Characters.Count, start, (_tags.CurrentSize ?? style.FontSize) * scale, true);
     }
 
-    /// <summary>The best end for a line in its second half.</summary>
-    private int FindPhraseEnd(int first, int end, Rune next, float width)
+    /// <summary>The best end for a line of at least that width.</summary>
+    private int FindPhraseEnd(int first, int end, Rune next, float leastWidth)
     {
         var (best, bestRating) = (end, -1);
-        for (var i = end; i > first && (i == Characters.Count || Characters[i].X >= width / 2); i--)
+        for (var i = end; i > first && (i == Characters.Count || Characters[i].X >= leastWidth); i--)
         {
             var rating = LineBreaks.Rate(Characters[i - 1].Character, i < Characters.Count ? Characters[i].Character : next);
             if (rating > bestRating)

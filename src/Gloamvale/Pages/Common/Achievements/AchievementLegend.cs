@@ -21,7 +21,7 @@ internal static class AchievementLegend
                 AchievementMark.Add(marks, k == i);
             }
 
-            row.AddWide("Text", new Text { Content = conditions[i], Color = isEarned ? Palette.Text : Palette.Muted });
+            row.AddWide("Text", new Text { Content = conditions[i], Color = isEarned ? Palette.Text : Palette.Muted, AvoidsStubs = true });
             row.AddIcon("Images/UI/icon_check", 44).Object.ActiveSelf = isEarned;
         }
     }
