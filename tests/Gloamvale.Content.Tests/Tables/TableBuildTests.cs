@@ -102,9 +102,9 @@ public sealed class TableBuildTests
     [InlineData("""gift_master_id": "Still Steaming""", """gift_master_id": "Good Morning""", "this hat would lie in the storehouse")]
     [InlineData("""gift_master_id": "A Small Herd""", """gift_master_id": "A Curious Mind""", "each step needs one of its own")]
     [InlineData("""{"id": 82, "name""", """{"id": 83, "name""", "this hat calls monster 82")]
-    [InlineData("""{"ja": "ふじ", "en": "Violet", "zht": "紫藤"}""", """{"ja": "ふじ", "en": "Violet", "zht": "治療"}""", "Alias.json:9: aliases: an unknown item would be called '治療藥水'")]
+    [InlineData("""{"ja": "ふじ", "en": "Wisteria", "zht": "紫藤"}""", """{"ja": "ふじ", "en": "Wisteria", "zht": "治療"}""", "Alias.json:9: aliases: an unknown item would be called '治療藥水'")]
     [InlineData("""{"id": 1, "aliases": [""", """{"id": 1, "aliases": ["A", "A"]}, {"id": 2, "aliases": [""", "Alias.json:2: aliases: 1 different words can't hide")]
-    [InlineData("""{"ja": "ふじ", "en": "Violet",""", """{"ja": "ふじ", "en": "Straw",""", "aliases: 'Straw' stands here twice")]
+    [InlineData("""{"ja": "ふじ", "en": "Wisteria",""", """{"ja": "ふじ", "en": "Straw",""", "aliases: 'Straw' stands here twice")]
     [InlineData("""{"discriminator": "Enemy", "id": 64, "enemy_master_ids": ["Night Watch"]},""", "", "count: the last step is for the full gallery")]
     [InlineData("""{"discriminator": "Enemy", "id": 63, "order": 30, "enemy_master_ids": ["Night-Light"]},""", "", "count: the last step is for the full ranch")]
     public void AChangeThatSpoilsAnotherRowIsSaid(string text, string changed, string message)
