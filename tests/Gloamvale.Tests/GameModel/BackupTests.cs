@@ -54,6 +54,21 @@ public sealed class BackupTests : IDisposable
         Assert.Equal(2, _old.Model.DungeonModel.RankingStorage.GetRanking(1).Count());
     }
 
+    public static TheoryData<RankingItem[]> DamagedRankings => new(null!, [null!], [new(1, null!)], [new(1, [null!])], [new(1, [new() { DungeonMasterId = 1 }])]);
+
+    [Theory]
+    [MemberData(nameof(DamagedRankings))]
+    public void HolesInABackupsRankingStopNoLaterRun(RankingItem[] items)
+    {
+        _new.Model.BackupModel.ResetFromBackup(new() { SyncResult = new(), Ranking = new(items) });
+        _new.Restart();
+
+        _new.Model.DungeonModel.AddAdventureResult(DungeonResultType.GameOver, Result(new(2026, 1, 4, 0, 0, 0, TimeSpan.Zero)));
+
+        Assert.Single(_new.Model.DungeonModel.RankingStorage.GetRanking(1));
+        Assert.NotNull(_new.Model.BackupModel.GetBackup().Ranking);
+    }
+
     [Theory]
     [InlineData("Game/ranking.dat")]
     [InlineData("SyncResult/SyncResult.dat1")]

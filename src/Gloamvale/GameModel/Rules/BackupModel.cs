@@ -17,7 +17,7 @@ public sealed class BackupModel : ChildModelBase
     public Backup GetBackup()
     {
         var ranking = RankingStorage.ReadRanking();
-        var prefixes = ranking?.Items.SelectMany(item => item.Items).Select(result => result.ReplayDataFileNamePrefix) ?? [];
+        var prefixes = ranking?.Results.Select(result => result.ReplayDataFileNamePrefix) ?? [];
         return new(
             Repository.ToSyncResult(),
             ranking,

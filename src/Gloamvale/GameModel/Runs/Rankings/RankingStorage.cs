@@ -18,7 +18,7 @@ public sealed class RankingStorage(
     private Dictionary<int, AdventureResult[]>? _ranking;
     private MasterRepository? _masters;
 
-    /// <summary>Results of dungeons or heroes that the tables lack. They stay in the file.</summary>
+    /// <summary>Results that can't be shown, such as those of dungeons or heroes that the tables lack. They stay in the file.</summary>
     private AdventureResult[] _unknown = [];
 
     /// <summary>The results of each dungeon in the order of their ranks.</summary>
@@ -101,7 +101,7 @@ public sealed class RankingStorage(
     public Ranking? ReadRanking()
     {
         var ranking = LoadStorageIfReadable(FileName).With(getMasters());
-        foreach (var result in ranking?.Items.SelectMany(item => item.Items) ?? [])
+        foreach (var result in ranking?.Results ?? [])
         {
             if (result is { ResultType: DungeonResultType.GameClear, Sealed: { } seals } && (result.AppInternalVersion ?? 0) < CurrentRankingDataVersion)
             {
@@ -139,7 +139,7 @@ public sealed class RankingStorage(
 
     private Dictionary<int, AdventureResult[]> ToRanking(Ranking? ranking)
     {
-        var isKnown = (ranking?.Items ?? []).SelectMany(item => item.Items).ToLookup(result => result is { DungeonMaster: not null, CharacterMaster: not null });
+        var isKnown = (ranking?.Results ?? []).ToLookup(result => result is { DungeonMaster: not null, CharacterMaster: not null, ResultContent: not null });
         _unknown = [.. isKnown[false]];
         return isKnown[true].GroupBy(result => result.DungeonMasterId).ToDictionary(dungeon => dungeon.Key, dungeon => Rank(dungeon.Key, dungeon));
     }
