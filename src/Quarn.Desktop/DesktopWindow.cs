@@ -192,10 +192,10 @@ internal sealed class DesktopWindow : Game
         }
     }
 
-    /// <summary>Opens as large as the screen comfortably holds.</summary>
+    /// <summary>Opens the window as large as its screen comfortably holds.</summary>
     private void FitToScreen()
     {
-        var free = Sdl.GetFreeSize();
+        var free = Sdl.GetFreeSize(Window.Handle);
         var scale = MathF.Min(free.X / Screen.ReferenceSize.X, free.Y * FirstHeight / Screen.ReferenceSize.Y);
         Resize((int)(Screen.ReferenceSize.X * scale), (int)(Screen.ReferenceSize.Y * scale));
         Sdl.SetMinimumSize(Window.Handle, (int)(Screen.ReferenceSize.X / 4), (int)(Screen.ReferenceSize.Y / 4));

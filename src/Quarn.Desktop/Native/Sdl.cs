@@ -45,10 +45,10 @@ internal static partial class Sdl
     /// <summary>Whether the window library found no display and pretends that there is one.</summary>
     public static bool IsUnseen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is null or "dummy" or "offscreen" or "evdev";
 
-    /// <summary>The size of the first screen without the desktop's own bars.</summary>
-    public static Vector2 GetFreeSize()
+    /// <summary>The size of the window's screen without the desktop's own bars.</summary>
+    public static Vector2 GetFreeSize(nint window)
     {
-        _ = GetDisplayUsableBounds(0, out var free);
+        _ = GetDisplayUsableBounds(Math.Max(GetDisplayOf(window), 0), out var free);
         return new Vector2(free.Width, free.Height);
     }
 
@@ -173,6 +173,9 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int GetDisplayOf(nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds"), UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial int GetDisplayUsableBounds(int display, out Area free);
