@@ -62,12 +62,19 @@ internal sealed class DesktopWindow : Game
         _input = new DesktopInput(Window);
         _sound = new SoundOutput();
         Sound.Device = _sound.Mixer;
-        Fonts.Source = new GlyphAtlas();
+        var fonts = new GlyphAtlas();
+        Fonts.Source = fonts;
         PictureFile.Measure = PictureUpload.Measure;
         Platform.Clipboard = new SystemClipboard();
         if (Platform.Locale.Language is "")
         {
             Platform.Locale = Sdl.GetLocale();
+        }
+
+        if (!fonts.HasIdeographs)
+        {
+            // Without such a font, Japanese and Chinese texts are rows of boxes. English can always be read.
+            Platform.Locale = Platform.Locale with { Language = "en" };
         }
 
         foreach (var signal in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP })

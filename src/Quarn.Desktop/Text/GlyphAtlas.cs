@@ -23,6 +23,8 @@ internal sealed class GlyphAtlas : IGlyphSource
 
     public GlyphAtlas() => Open(Forms);
 
+    public bool HasIdeographs => _fonts.HasIdeographs;
+
     public float Ascent { get; private set; }
 
     public float LineHeight { get; private set; }

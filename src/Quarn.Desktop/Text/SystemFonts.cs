@@ -45,7 +45,8 @@ internal sealed class SystemFonts
         string[] preferred = isChinese ? [.. TraditionalChinese, .. Japanese, .. Others] : [.. Japanese, .. TraditionalChinese, .. Others];
         _face = isChinese ? "TC" : "JP";
         _files = new Queue<string>(FindFiles().OrderBy(file => Rank(file, preferred)).ThenBy(file => file, StringComparer.Ordinal));
-        if (!OpenUntil(new Rune(isChinese ? '說' : 'あ')))
+        HasIdeographs = OpenUntil(new Rune(isChinese ? '說' : 'あ'));
+        if (!HasIdeographs)
         {
             Log.Warning($"No installed font has {(isChinese ? "Chinese" : "Japanese")} characters: install one, such as Noto Sans CJK.");
         }
@@ -57,6 +58,9 @@ internal sealed class SystemFonts
     }
 
     public SKTypeface Main => _open[0].Typeface;
+
+    /// <summary>Whether a font for the wanted forms is installed.</summary>
+    public bool HasIdeographs { get; }
 
     /// <summary>A font that has the character. Where no bold one is installed, the regular one gets thicker strokes.</summary>
     public SKFont CreateFont(Rune character, float size, bool isBold)
