@@ -37,12 +37,10 @@ public sealed class InstructionBuildingContextImpl(int width, int height) : Inst
     internal void Focus(PortraitAlignment alignment)
     {
         var speaker = RequirePortrait(alignment);
-        speaker.Focus();
-        AddInstruction(new InstructionState(speaker.ImageName, SpeakerLight.Speaking));
+        AddInstruction(speaker.Focus(), new InstructionState(speaker.ImageName, SpeakerLight.Speaking));
         foreach (var listener in Portraits.Except([speaker]))
         {
-            listener.Unfocus();
-            AddInstruction(new InstructionState(listener.ImageName, SpeakerLight.Listening));
+            AddInstruction(listener.Unfocus(), new InstructionState(listener.ImageName, SpeakerLight.Listening));
         }
     }
 

@@ -81,7 +81,7 @@ public sealed class SceneInCodeTests : IDisposable
         player.UnhandledException += exception => failure = exception;
         var line = author.Generate(static stage =>
         {
-            stage.Keeper.Focus();
+            stage.Add(stage.Keeper.Focus());
             stage.End("Hello.");
         });
 

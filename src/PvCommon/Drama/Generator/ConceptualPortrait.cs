@@ -89,8 +89,8 @@ public sealed class ConceptualPortrait : ConceptualElement
             new InstructionVisibility(ImageName, false));
     }
 
-    /// <summary>Brings the actor to the front as the one who speaks.</summary>
-    public void Focus() => Context.AddInstruction(new InstructionOrder(ImageName, Order + 1));
+    /// <summary>The step that brings the actor to the front as the one who speaks.</summary>
+    public Instruction Focus() => new InstructionOrder(ImageName, Order + 1);
 
-    public void Unfocus() => Context.AddInstruction(new InstructionOrder(ImageName, Order));
+    public Instruction Unfocus() => new InstructionOrder(ImageName, Order);
 }
