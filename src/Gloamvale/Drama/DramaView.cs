@@ -70,7 +70,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     public async Task Play(
         Pelvane.Drama.Drama script, IResourceProvider resources, AudioPlayer audioPlayer, GamePadController? gamePad, bool canSkip, CancellationToken ct)
     {
-        var player = new DramaPlayer(new Scene(), audioPlayer, _sceneView);
+        var player = new DramaPlayer(new Scene(), audioPlayer, new ElementStateManager(_sceneView));
         player.UnhandledException += exception =>
         {
             if (exception is not OperationCanceledException)

@@ -38,7 +38,7 @@ internal sealed class Theatre : IResourceProvider
             }),
         });
         var audio = new AudioPlayer(new AudioEngineQuarn(canvas) { ResourceProvider = this });
-        Player = new DramaPlayer(new Scene(), audio, View, new DefaultAnimationProvider(), Memory, new ElementVariableCallback(View));
+        Player = new DramaPlayer(new Scene(), audio, new ElementStateManager(View), new DefaultAnimationProvider(), Memory, new ElementVariableCallback(View));
         Player.Waiting.SetHandler(AskAsync);
         Player.UnhandledException += exception => Failure = exception;
         View.Scene = Player.Scene;

@@ -8,7 +8,7 @@ using Image = Quarn.Image;
 namespace Pelvane.Drama.Views.Quarn;
 
 /// <summary>Shows a scene: its colour, its picture, and its elements over them. What it has no part for isn't shown.</summary>
-public class SceneView : TypedQuarnBehaviour, IElementStateManager
+public class SceneView : TypedQuarnBehaviour
 {
     private readonly SerialDisposable _bindings = new();
     private IElementView? _rootView;
@@ -41,9 +41,6 @@ public class SceneView : TypedQuarnBehaviour, IElementStateManager
 
     /// <summary>The views of all elements on the stage.</summary>
     public IReadOnlyList<IElementView> ElementViews => ElementRoot?.GetComponentsInChildren<IElementView>(includeInactive: true) ?? [];
-
-    public Task GoToStateAsync(Element element, string name, object? parameter, CancellationToken ct) =>
-        FindView(element)?.GoToStateAsync(name, parameter) ?? Task.CompletedTask;
 
     internal IElementView? FindView(Element? element) => element is null ? null : ElementViews.FirstOrDefault(view => view.Element == element);
 
