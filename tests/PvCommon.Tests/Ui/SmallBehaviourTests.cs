@@ -25,6 +25,16 @@ public sealed class SmallBehaviourTests
         Assert.Equal(shown, text.Content);
     }
 
+    [Theory]
+    [InlineData(4, "the..")]
+    [InlineData(99, "the old gate..")]
+    public void AViewMayEndItsTextInDotsAtOnce(int count, string shown)
+    {
+        var text = _canvas.AddChild("text", RectTransform.At(Alignment.MiddleCenter, 500, 30), new Text { Content = "the old gate", FontSize = 20 });
+        text.Object.AddComponent(new TextTrimmer()).AppendEllipsis(count);
+        Assert.Equal(shown, text.Content);
+    }
+
     [Fact]
     public void AScrollThatIsCancelledBeforeItBeginsEndsCancelled()
     {

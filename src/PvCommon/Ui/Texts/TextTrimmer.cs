@@ -12,7 +12,12 @@ public sealed class TextTrimmer : QuarnBehaviour
     /// <summary>The room to fill; where it is 0, that of the element.</summary>
     public System.Numerics.Vector2 RectSize { get; init; }
 
-    public Text? UIText { get; set; }
+    /// <summary>Without another one, the text on this object.</summary>
+    public Text? UIText
+    {
+        get => field ??= Object.GetComponent<Text>();
+        set;
+    }
 
     public bool IsOverflow
     {
@@ -24,7 +29,17 @@ public sealed class TextTrimmer : QuarnBehaviour
         }
     }
 
-    protected override void Start() => UIText ??= Object.GetComponent<Text>();
+    /// <summary>Keeps fewer than <paramref name="count"/> characters, as many as fit, and puts dots behind them.</summary>
+    public void AppendEllipsis(int count)
+    {
+        var text = UIText!.Content;
+        var length = Math.Clamp(count - 1, 0, text.Length);
+        do
+        {
+            UIText.Content = text[..length] + Ellipsis;
+        }
+        while (IsOverflow && length-- > 0);
+    }
 
     protected override void LateUpdate()
     {
@@ -40,16 +55,5 @@ public sealed class TextTrimmer : QuarnBehaviour
         }
 
         _cachedText = UIText.Content;
-    }
-
-    private void AppendEllipsis(int count)
-    {
-        var text = UIText!.Content;
-        var length = Math.Max(0, count - 1);
-        do
-        {
-            UIText.Content = text[..length] + Ellipsis;
-        }
-        while (IsOverflow && length-- > 0);
     }
 }
