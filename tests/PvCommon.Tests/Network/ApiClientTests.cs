@@ -47,6 +47,9 @@ public sealed class ApiClientTests
         var unreadable = Assert.Throws<HttpClientException>(() => Post<int>(core));
         Assert.Equal((HttpClientExceptionType.Others, false), (unreadable.ExceptionType, unreadable.CanRetry));
         Assert.Matches("(?s)row: .{10,2500}$", unreadable.Message);
+
+        // The program asks for a type that no answer could have.
+        Assert.Throws<ArgumentException>(() => Post<Uri>(core));
     }
 
     [Theory]
