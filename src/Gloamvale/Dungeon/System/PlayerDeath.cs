@@ -89,7 +89,7 @@ internal sealed class PlayerDeath(MainSystem sys, ReplayPlayer replay)
                 yield break;
             }
 
-            var reward = sys.GetDataBagValue<Pelvane.Gloamvale.AdManager>()!
+            var reward = sys.RequireDataBagValue<Pelvane.Gloamvale.AdManager>()
                 .ShowMovieRewardAsync(Pelvane.Gloamvale.AdManager.AdType.Continue, Continuation.SoldOut, default);
             yield return reward;
             if (reward.Result)
