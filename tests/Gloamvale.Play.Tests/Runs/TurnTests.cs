@@ -19,13 +19,38 @@ public sealed class TurnTests : IDisposable
     {
         Sys.Player.ForceApplyStatus(status, 100);
         var start = Sys.FloorTurnCount;
-        for (var act = 0; act < 4; act++)
-        {
-            Sys.ExecutePlayerStepping();
-            _arena.WaitForInput();
-        }
+        Wait(acts: 4);
 
         Assert.Equal(turns, Sys.FloorTurnCount - start);
+    }
+
+    [Theory]
+    [InlineData(StatusType.None, 2)]
+    [InlineData(StatusType.DoubleSpeed, 4)]
+    public void OnlyAHastyMonsterKeepsUpWithAHastyHero(StatusType status, int steps)
+    {
+        var monster = AddWalker(new Loc(3, 13));
+        monster.ForceApplyStatus(status, 100);
+        Sys.Player.ForceApplyStatus(StatusType.DoubleSpeed, 100);
+        var start = monster.Loc;
+
+        Wait(acts: 4);
+
+        Assert.Equal(steps, start.ChebyshevDistance(monster.Loc));
+    }
+
+    /// <summary>Where it looks decides where it goes on in a passage.</summary>
+    [Fact]
+    public void AMonsterLooksTheWayItWent()
+    {
+        var monster = AddWalker(new Loc(1, 7));
+        var start = monster.Loc;
+        monster.PlayWalk(Dir.E);
+
+        Wait(acts: 1);
+
+        Assert.NotEqual(start, monster.Loc);
+        Assert.Equal(start.Toward(monster.Loc), monster.Dir);
     }
 
     [Fact]
@@ -104,4 +129,21 @@ public sealed class TurnTests : IDisposable
     }
 
     public void Dispose() => _arena.Dispose();
+
+    /// <summary>In the turn in which a monster comes it does nothing.</summary>
+    private Enemy AddWalker(Loc loc)
+    {
+        var monster = _arena.AddMonster("Walker", loc);
+        Wait(acts: 1);
+        return monster;
+    }
+
+    private void Wait(int acts)
+    {
+        for (var act = 0; act < acts; act++)
+        {
+            Sys.ExecutePlayerStepping();
+            _arena.WaitForInput();
+        }
+    }
 }
