@@ -138,13 +138,13 @@ internal sealed class RunHost : IDisposable
         }
     }
 
-    /// <summary>Puts the hero beside the last stairs and lets him take them. Ends when the result is saved.</summary>
+    /// <summary>Puts the hero beside the last stairs and lets him take them, with no monster about. Ends when the result is saved.</summary>
     /// <param name="prepare">Comes before the step, and before the replay begins.</param>
     public void StepOntoLastStairs(Action? prepare = null)
     {
         var stairs = System.Floor.StairsLoc;
         var dir = Dirs.All.First(dir => System.Floor.IsNotWallCell(stairs.Backward(dir)) && System.Floor.CanAdvance(stairs.Backward(dir), dir, canMoveWater: false));
-        foreach (var enemy in System.GetEnemies().Where(enemy => enemy.IsOccupy(stairs) || enemy.IsOccupy(stairs.Backward(dir))).ToArray())
+        foreach (var enemy in System.GetEnemies().ToArray())
         {
             System.RemoveEnemy(enemy, DeathCauseType.System);
         }

@@ -100,6 +100,7 @@ public sealed class TrueReplayTests
         host.Start(dungeonId: 3, seed: 1, floor: 5);
         host.StepUntil(() => sys.GameState == GameState.WaitInput);
         var sleep = sys.Masters.Traps.First(static trap => trap.Skill?.Id == SkillType.DeepSleep);
+        sleep.FireProbability = 100;
         host.StepOntoLastStairs(() => sys.AddFieldTrap(FieldTrapFactory.Create(sleep, sys.Floor.StairsLoc)));
         host.StepUntil(() => host.Run.IsCompleted);
         Assert.True(sys.Player.IsStatus(StatusType.DeepSleep));
