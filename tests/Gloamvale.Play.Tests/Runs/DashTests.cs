@@ -34,5 +34,24 @@ public sealed class DashTests : IDisposable
         }));
     }
 
+    /// <summary>The whole floor moves under the hero, so every falter between two cells would be seen.</summary>
+    [Fact]
+    public void AHeldKeyWalksEvenly()
+    {
+        _arena.Prepare(new Loc(Row, 1));
+        var player = new HeadlessPlayer(_arena.Loop);
+        player.Hold(Key.Right);
+        List<float> ways = [];
+        while (_arena.ToDrawing(_arena.Player.Loc).Col < 4)
+        {
+            var former = _arena.Player.Position.X;
+            _arena.Loop.Step();
+            ways.Add(_arena.Player.Position.X - former);
+        }
+
+        var walk = ways.SkipWhile(static way => way == 0).ToArray();
+        Assert.InRange(walk.Min() / walk.Max(), 0.95f, 1);
+    }
+
     public void Dispose() => _arena.Dispose();
 }

@@ -85,6 +85,16 @@ public abstract class Act(CharacterBase actor)
 
     protected static float GetMovingPositionZ(Loc src, Loc dst) => SSCharacter.GetMovingPositionZ(src, dst);
 
+    /// <summary>
+    /// The part of its way that a step has covered. The duration is rounded up to whole frames: otherwise the last frame would
+    /// cover less than the others, and a long walk would stutter at every cell.
+    /// </summary>
+    protected static float GetStepShare(float elapsed, float duration)
+    {
+        const float RoundingError = 0.01f;
+        return elapsed * Time.StepsPerSecond / MathF.Ceiling(duration * Time.StepsPerSecond - RoundingError);
+    }
+
     protected virtual IEnumerator StartRun(MainSystem sys)
     {
         yield return Run(sys);

@@ -11,7 +11,6 @@ public sealed class ActEnemyDoubleMove(Enemy enemy, Loc oneLoc, Loc twoLoc, Loc 
     private readonly Vector3 _dstPosition = twoLoc.ToPosition();
     private readonly float _onePositionZ = GetMovingPositionZ(enemy.Loc, oneLoc);
     private readonly float _twoPositionZ = GetMovingPositionZ(oneLoc, twoLoc);
-    private readonly float _durationHalf = duration * 0.5f;
     private float _elapsed;
     private bool _isFirst = true;
     private bool _isTwoFirst = true;
@@ -39,9 +38,10 @@ public sealed class ActEnemyDoubleMove(Enemy enemy, Loc oneLoc, Loc twoLoc, Loc 
         }
 
         _elapsed += Time.DeltaTime;
-        if (_elapsed < _durationHalf)
+        var steps = GetStepShare(_elapsed, duration) * 2;
+        if (steps < 1)
         {
-            Enemy.Position = Utils.Lerp(_srcPosition, _medPosition, _elapsed / _durationHalf, _onePositionZ);
+            Enemy.Position = Utils.Lerp(_srcPosition, _medPosition, steps, _onePositionZ);
             return;
         }
 
@@ -52,7 +52,7 @@ public sealed class ActEnemyDoubleMove(Enemy enemy, Loc oneLoc, Loc twoLoc, Loc 
             Enemy.Visible = sys.IsVisibleFromPlayer(twoLoc, playerNextLoc);
         }
 
-        Enemy.Position = Utils.Lerp(_medPosition, _dstPosition, (_elapsed - _durationHalf) / _durationHalf, _twoPositionZ);
+        Enemy.Position = Utils.Lerp(_medPosition, _dstPosition, steps - 1, _twoPositionZ);
         if (_elapsed >= duration)
         {
             IsRunFinished = true;

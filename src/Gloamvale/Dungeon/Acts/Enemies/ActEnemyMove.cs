@@ -47,7 +47,7 @@ public sealed class ActEnemyMove : ActEnemyBase
         }
 
         _elapsed += Time.DeltaTime;
-        Enemy.Position = Utils.Lerp(_srcPos, _dstPos, _elapsed / _duration, _positionZ);
+        Enemy.Position = Utils.Lerp(_srcPos, _dstPos, GetStepShare(_elapsed, _duration), _positionZ);
         if (_elapsed >= _duration)
         {
             IsRunFinished = true;

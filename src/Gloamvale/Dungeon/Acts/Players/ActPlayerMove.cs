@@ -31,7 +31,7 @@ public sealed class ActPlayerMove(Player player, Dir dir, FieldItemContentModel?
         }
 
         _elapsed += Time.DeltaTime;
-        Player.Position = Utils.Lerp(_srcPos, _dstPos, _elapsed / duration, _positionZ);
+        Player.Position = Utils.Lerp(_srcPos, _dstPos, GetStepShare(_elapsed, duration), _positionZ);
         if (_elapsed >= duration)
         {
             IsRunFinished = true;
