@@ -31,17 +31,17 @@ public static class EffectAnim
     {
         if (isCritical)
         {
-            sys.StartRoutine(PopupCritical(GetDamagePlace(target)));
+            sys.StartRoutine(PopupCritical(GetPlace(target)));
         }
 
-        return PopupDigits(GetDamagePlace(target), value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White, isWound: target.IsHero);
+        return PopupDigits(GetPlace(target), value, isCritical ? PopupFontColor.Yellow : PopupFontColor.White, isWound: target.IsHero);
     }
 
     public static IEnumerator PopupDamageValue(IEffectTarget target, int value, Vector3 offset, float z) =>
-        PopupDigits(GetDamagePlace(target) + offset, value, PopupFontColor.White, z, target.IsHero);
+        PopupDigits(GetPlace(target) + offset, value, PopupFontColor.White, z, target.IsHero);
 
     public static IEnumerator PopupCureValue(IEffectTarget target, int value) =>
-        PopupDigits(target.PopupPosition, value, PopupFontColor.Green);
+        PopupDigits(GetPlace(target), value, PopupFontColor.Green);
 
     public static IEnumerator PopupMiss(IEffectTarget target, Vector3 offset = default, float z = 0) =>
         PopupTextImage(target, offset, z, BundlePath.GetPopupMiss());
@@ -51,7 +51,7 @@ public static class EffectAnim
 
     public static IEnumerator PopupTextImage(IEffectTarget target, Vector3 offset, float z, string path)
     {
-        var place = target.PopupPosition + offset;
+        var place = GetPlace(target) + offset;
         return Popup(() => [CreatePicture(path, place with { Z = z })], place.Y + GetPopupOffsetY());
     }
 
@@ -76,8 +76,8 @@ public static class EffectAnim
 
     private static float GetPopupOffsetY() => Utils.Dot2Size(28);
 
-    // Heroes are taller than most monsters: at the usual height the number would lie on their hair.
-    private static Vector3 GetDamagePlace(IEffectTarget target) =>
+    // Heroes are taller than most monsters: at the usual height, numbers would lie on their hair and words on their faces.
+    private static Vector3 GetPlace(IEffectTarget target) =>
         target.PopupPosition + new Vector3(0, target.IsHero ? Utils.Dot2Size(20) : 0, 0);
 
     private static IEnumerator PopupDigits(Vector3 position, int value, PopupFontColor fontColor, float z = 0, bool isWound = false)
