@@ -55,6 +55,23 @@ public sealed class CoveredRunTests : IDisposable
         Assert.True(pad.IsDashMode);
     }
 
+    /// <summary>Fast mode hurries blows, but nobody who reads.</summary>
+    [Fact]
+    public void AWindowWithinAnActKeepsItsPace()
+    {
+        var run = _host.Run!;
+        var potion = DungeonItemFactory.CreateWithValue(
+            run.Masters.Items.First(static item => item.Skill?.Id == SkillType.LevelUp), 0, null, ItemIdentificationType.All);
+        run.Player.AddItem(potion);
+        run.ExecutePlayerUseItem(potion, targetItemInReplay: null);
+        _host.Loop.Step(5);
+        Assert.Equal((GameState.Act, 1.25f), (run.GameState, Time.Speed));
+
+        _host.StepUntil(() => _host.Scene.DialogManager.IsShowing);
+        _host.Loop.Step(20);
+        Assert.Equal((GameState.Act, 1), (run.GameState, Time.Speed));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -5,12 +5,15 @@ namespace InGame;
 /// <content>What a run does in each frame.</content>
 public sealed partial class MainSystem
 {
+    /// <summary>Fast mode hurries what characters do, but not their steps, nor a window or story scene that opens within an act.</summary>
+    private bool IsHurried => _gameState == GameState.Act && !_actUpdater.IsWalking && !KeyPad.IsCovered;
+
     private IEnumerator UpdateIterator()
     {
         while (true)
         {
             UpdateInternal();
-            Time.Speed = (_gameState == GameState.Act && !_actUpdater.IsWalking ? Config.GetSpeedRate() : 1) * DebugConfig.SlowMotion / 100;
+            Time.Speed = (IsHurried ? Config.GetSpeedRate() : 1) * DebugConfig.SlowMotion / 100;
             yield return null;
         }
     }
