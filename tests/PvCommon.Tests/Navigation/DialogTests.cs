@@ -144,6 +144,11 @@ public sealed class DialogTests : IDisposable
         Front.Object.Destroy();
         _loop.Step();
         Assert.True(destroyed.IsCanceled);
+
+        using var listener = _group.DialogShowing.Subscribe(static e => e.Dialog.Object.AddComponent<ClipAnimation>().Add("ForegroundFadeIn", 0, static _ => { }));
+        var unseen = _group.ShowAsync<int>(new CountDialogModel());
+        _loop.Step(40);
+        Assert.IsType<KeyNotFoundException>(unseen.Exception?.InnerException);
         Assert.False(_manager.IsShowing);
     }
 

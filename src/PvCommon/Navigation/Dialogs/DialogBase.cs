@@ -205,6 +205,12 @@ public abstract class DialogBase : NavigatableViewBase
             return false;
         }
 
+        if (darkened.IsFaulted)
+        {
+            // A window that nobody can see must not stay in front and take every click.
+            await darkened;
+        }
+
         _background.Interactable = true;
         Object.World.Events.Selected = FirstSelected?.Object;
         IsLoaded = true;
