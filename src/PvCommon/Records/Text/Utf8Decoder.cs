@@ -12,7 +12,7 @@ public static class Utf8Decoder
     public static bool IsFirstByte(byte value) => value is < 0x80 or >= 0xC0;
 
     /// <summary>How many characters begin in the bytes.</summary>
-    public static int GetLength(ArraySegment<byte> data) => data.Count(IsFirstByte);
+    public static int GetLength(ArraySegment<byte> data) => data.Array is null ? 0 : data.Count(IsFirstByte);
 
     /// <summary>The length of the sequence at an index.</summary>
     public static int TyrGetCount(ArraySegment<byte> data, int index)

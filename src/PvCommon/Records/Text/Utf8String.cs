@@ -70,7 +70,8 @@ public readonly partial struct Utf8String(ArraySegment<byte> buffer) : IEquatabl
         return Substring(walk.PositionInCodeUnits);
     }
 
-    public ArraySegment<byte>.Enumerator GetEnumerator() => Buffer.GetEnumerator();
+    // A segment without an array refuses to be walked.
+    public ArraySegment<byte>.Enumerator GetEnumerator() => (Buffer.Array is null ? ArraySegment<byte>.Empty : Buffer).GetEnumerator();
 
     IEnumerator<byte> IEnumerable<byte>.GetEnumerator() => GetEnumerator();
 

@@ -15,7 +15,8 @@ public class Utf8StringTests
         Assert.Equal("é", text.Substring(0, 2).ToString());
         Assert.Equal("index", Assert.Throws<ArgumentOutOfRangeException>(() => text.Substring(3, 4)).ParamName);
         Assert.Equal("a ", new Utf8String("\u3000\n a ").TrimStart().ToString());
-        Assert.Equal(0, new Utf8String(" ").TrimStart().Length);
+        var nothing = new Utf8String(" ").TrimStart();
+        Assert.Equal((0, 0), (nothing.Count(), nothing.CodePointLength));
     }
 
     [Fact]
