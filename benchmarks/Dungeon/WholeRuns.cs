@@ -52,6 +52,11 @@ internal static class WholeRuns
                 return $"{outcome}\n with breaks becomes\n{taken}";
             }
 
+            if (run.Watch() is var rewatched && rewatched != run.ReplayEnd)
+            {
+                return $"{run.ReplayEnd}\n with breaks is watched as\n{rewatched}";
+            }
+
             using var mortal = new MortalRun(dungeonId, seed);
             var death = new Random(seed).Next(mortal.CountChanges());
             return mortal.FindLoss(death) is { } loss ? $"After {death} changes: {loss}" : null;

@@ -32,6 +32,7 @@ public sealed class RunTests
         var outcome = run.Play();
         Assert.Equal(run.ReplayEnd, run.Watch());
         Assert.Equal(outcome, run.PlayWithBreaks());
+        Assert.Equal(run.ReplayEnd, run.Watch());
     }
 
     /// <summary>A program that dies while a run begins or ends leaves the run, its result or the things at home: never two of them, never none.</summary>
@@ -55,5 +56,20 @@ public sealed class RunTests
             run.Watch(act);
             Assert.Equal(TermDefinition.DungeonPage.ReplayMismatch, Assert.IsType<CommonDialogModel>(AnsweringDialog.LastModel).Description);
         });
+    }
+
+    /// <summary>Monsters that have changed since must not give a run another end. New names do no harm.</summary>
+    [Fact]
+    public void AReplayShowsNothingThatNeverHappened()
+    {
+        using var run = new WholeRun(dungeonId: 5, seed: 2);
+        run.Play();
+
+        AnsweringDialog.LastModel = null;
+        Assert.Equal(run.ReplayEnd, run.Watch(static enemy => enemy.Name += "!"));
+        Assert.IsNotType<CommonDialogModel>(AnsweringDialog.LastModel);
+
+        Assert.NotEqual(run.ReplayEnd, run.Watch(static enemy => enemy.Atk += 3));
+        Assert.Equal(TermDefinition.DungeonPage.ReplayMismatch, Assert.IsType<CommonDialogModel>(AnsweringDialog.LastModel).Description);
     }
 }

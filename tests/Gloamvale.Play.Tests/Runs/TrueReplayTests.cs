@@ -3,6 +3,7 @@ using InGame;
 using Pelvane.Gloamvale;
 using PvCommon.Storage;
 using Quarn;
+using TaskNavigation.Navigatables.Dialogs;
 
 namespace Gloamvale.Play.Tests.Runs;
 
@@ -110,6 +111,33 @@ public sealed class TrueReplayTests
         host.StepUntil(() => host.Run.IsCompleted);
 
         Assert.Equal(played, Outcome.Of(sys));
+    }
+
+    /// <summary>A newer version of the game may have changed what the potion does that the hero drank, or the trap that missed him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AReplayDoesNotLeaveAFloorOnWhichTheRunWentOn(bool isTrap)
+    {
+        using var arena = new Arena();
+        arena.Prepare(new Loc(3, 4));
+        var pit = arena.Sys.Masters.Traps.First(static trap => trap.Skill?.Id == SkillType.MoveNextFloor);
+        pit.FireProbability = 0;
+        arena.Sys.AddFieldTrap(FieldTrapFactory.Create(pit, arena.Player.Loc.Forward(Dir.E)));
+        var potion = arena.CreateItem(ItemCategoryType.Potion);
+        arena.Player.AddItem(potion);
+        arena.Sys.SaveSnapshot();
+        arena.Sys.ExecutePlayerUseItem(potion, targetItemInReplay: null);
+        arena.WaitForInput();
+        arena.Sys.ExecutePlayerMove(Dir.E, isAIDash: false, isStopDashAfterMove: false);
+        arena.WaitForInput();
+
+        pit.FireProbability = isTrap ? 100 : 0;
+        potion.Master.Skill = isTrap ? potion.Master.Skill : new Skill(SkillType.EscapeDungeon, [0]);
+        arena.WatchReplay(static () => { });
+
+        Assert.Equal(TermDefinition.DungeonPage.ReplayMismatch, Assert.IsType<CommonDialogModel>(AnsweringDialog.LastModel).Description);
+        Assert.Equal(1, arena.Sys.FloorNumber);
     }
 
     private static void SwitchDashOn(Arena arena, HeadlessPlayer player)

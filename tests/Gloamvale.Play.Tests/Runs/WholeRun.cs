@@ -38,7 +38,8 @@ internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
     }
 
     /// <summary>Watches the run that was played last.</summary>
-    public Outcome Watch() => Watch(static results => results.CreateReplayManager(ReplayTurns));
+    /// <param name="change">What a newer version of the game has done to its monsters.</param>
+    public Outcome Watch(Action<EnemyMaster>? change = null) => Watch(static results => results.CreateReplayManager(ReplayTurns), change);
 
     /// <summary>Watches how its replay would begin if the player had done something else.</summary>
     public Outcome Watch(PlayerActRecord record) => Watch(results => new ReplayManager(
@@ -76,9 +77,14 @@ internal sealed class WholeRun(int dungeonId, int seed) : IDisposable
 
     public void Dispose() => _files.Delete();
 
-    private Outcome Watch(Func<DungeonResultManager, ReplayManager> createReplay)
+    private Outcome Watch(Func<DungeonResultManager, ReplayManager> createReplay, Action<EnemyMaster>? change = null)
     {
         using var host = new RunHost(_files);
+        foreach (var enemy in host.Game.Masters.Enemys)
+        {
+            change?.Invoke(enemy);
+        }
+
         host.Results.Resume();
         host.Replay(createReplay(host.Results));
         host.StepUntil(() => host.Run.IsCompleted);

@@ -41,4 +41,14 @@ public sealed class ReplayTests
             Assert.Equal(turn, ReplayBuffer.ToPlayerActRecords(replay.GetPlayerHistoryData().ActHistoryData, null)[^1].Arg1);
         }
     }
+
+    /// <summary>The turns that an older program has recorded aren't compared with those that were played after the update.</summary>
+    [Fact]
+    public void ARunThatAnOlderProgramBeganHasAWholeReplay()
+    {
+        var buffer = new ReplayBuffer(new DungeonReplayData(new(), new(19, [1], null, null)));
+        buffer.AddTurnSum(7);
+
+        Assert.True(new ReplayBuffer(buffer.ToDungeonReplayData()).CreateReplayRecords().EndsTurnWith(5));
+    }
 }

@@ -15,7 +15,7 @@ public sealed class BackupTests : IDisposable
         _old.Model.ItemModel.AddGold(70);
         _old.Model.DungeonModel.AddAdventureResult(DungeonResultType.GameOver, Result(new(2026, 1, 2, 3, 4, 5, TimeSpan.Zero)));
         _old.Model.DungeonModel.AddAdventureResult(DungeonResultType.GameOver, Result(new(2026, 1, 3, 0, 0, 0, TimeSpan.Zero)));
-        _old.Model.DungeonModel.DungeonReplayStorage.Save(Run, new(new() { FloorNumber = 3 }, new(19, [1, 2], null)));
+        _old.Model.DungeonModel.DungeonReplayStorage.Save(Run, new(new() { FloorNumber = 3 }, new(19, [1, 2], null, null)));
         _old.Restart();
     }
 
@@ -100,7 +100,7 @@ public sealed class BackupTests : IDisposable
     [Fact]
     public void NoReplayIsWrittenWhereABackupLikes()
     {
-        var replay = new DungeonReplayData(new(), new(19, [], null));
+        var replay = new DungeonReplayData(new(), new(19, [], null, null));
         _new.Model.BackupModel.ResetFromBackup(new(new(), null, [new("../Option/config", replay), new("２０２６０１０２０３０４０５", replay), new(null, replay), new(Run, replay)], null));
 
         Assert.Equal([Run + "-replaydata.dat", "ranking.dat"], _new.Model.GameStorage.Files.GetFiles().Select(Path.GetFileName).Order());

@@ -56,7 +56,7 @@ public sealed class RankingTests : IDisposable
         for (var day = 1; day <= 6; day++)
         {
             Add(Well, day, score: 100 - day);
-            Replays.Save($"2026010{day}000000", new(new(), new(19, [], null)));
+            Replays.Save($"2026010{day}000000", new(new(), new(19, [], null, null)));
         }
 
         Assert.True(Rankings.TrySetProtect(new(2026, 1, 5, 9, 0, 0, TimeSpan.FromHours(9)), true));

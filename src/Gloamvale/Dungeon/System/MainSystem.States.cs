@@ -96,6 +96,13 @@ public sealed partial class MainSystem
 
     private GameState? OnTurnEnded()
     {
+        if (!ReplayManager.CheckTurn(SumUpTurn()))
+        {
+            Log.Warning($"Turn {FloorTurnCount} of floor {FloorNumber} ends otherwise than when it was recorded.");
+            Run(_replay.TerminateMismatchedReplay());
+            return null;
+        }
+
         SysTurnEnded();
         if (Player.Hp < 1
             || Player.Loc != _floor.StairsLoc

@@ -107,6 +107,10 @@ public sealed partial class MainSystem
             case ActUpdateResultType.MoveNextFloorRequested when IsBottomFloor:
                 Player.Visible = true;
                 break;
+            case ActUpdateResultType.MoveNextFloorRequested when IsReplaying:
+                // No replay goes on to another floor, so the run didn't fall here.
+                Run(_replay.TerminateMismatchedReplay());
+                break;
             case ActUpdateResultType.MoveNextFloorRequested:
                 // The floor may have a gift to show first. The turn never ends, so nothing may be saved meanwhile.
                 ChangeGameState(GameState.NextFloorTransition);
@@ -148,7 +152,7 @@ public sealed partial class MainSystem
     {
         _actUpdater.Clear();
         ChangeGameState(GameState.None);
-        Run(EscapeDungeonIterator(escapeType));
+        Run(IsReplaying && !ReplayManager.ReplayRecords.IsOver ? _replay.TerminateMismatchedReplay() : EscapeDungeonIterator(escapeType));
     }
 
     /// <summary>Acts that still play end before the turn does.</summary>
@@ -190,6 +194,22 @@ public sealed partial class MainSystem
         {
             PopupEnemyIfNeeded();
         }
+    }
+
+    /// <summary>Turns that end alike have the same sum. Replays are stored with these sums, so a change here would end all older ones in their first turn.</summary>
+    private int SumUpTurn()
+    {
+        var random = new byte[Random.StateLength];
+        Random.SaveState(random, 0);
+        int[] facts =
+        [
+            BitConverter.ToInt32(random),
+            Player.Hp, Player.MaxHp, Player.Satiety, Player.Power, Player.Exp, Player.Gold.Value, Player.Loc.ToInterruptionData(),
+            Player.Items.Concat(Player.Crystals).Sum(static item => item.MasterId),
+            .. _enemies.SelectMany(static enemy => new[] { enemy.Id, enemy.Hp, enemy.Loc.ToInterruptionData() }),
+            .. _fieldItems.SelectMany(static item => new[] { item.Item.MasterId, item.Loc.ToInterruptionData() }),
+        ];
+        return facts.Aggregate(0, static (sum, fact) => sum * 31 + fact);
     }
 
     private void SysTurnEnded()

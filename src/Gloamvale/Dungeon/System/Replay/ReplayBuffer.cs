@@ -1,19 +1,22 @@
 namespace InGame;
 
 /// <summary>The state of a run at some turn, and what the player did from there on.</summary>
-public sealed class ReplayBuffer(DungeonInterruptionData interruptionData, IEnumerable<PlayerActRecord> records)
+public sealed class ReplayBuffer(DungeonInterruptionData interruptionData, IEnumerable<PlayerActRecord> records, IEnumerable<int>? turnSums = null)
 {
     private const int HistoryVersion = 19;
 
     private readonly List<PlayerActRecord> _records = [.. records];
 
+    // Missing when an older program has recorded the first turns without them: later ones would stand in the wrong places.
+    private readonly List<int>? _turnSums = turnSums?.ToList();
+
     public ReplayBuffer(DungeonInterruptionData interruptionData)
-        : this(interruptionData, [])
+        : this(interruptionData, [], [])
     {
     }
 
     public ReplayBuffer(DungeonReplayData data)
-        : this(data.InterruptionData, ToPlayerActRecords(data.HistoryData.ActHistoryData, data.HistoryData.ItemSortedData))
+        : this(data.InterruptionData, ToPlayerActRecords(data.HistoryData.ActHistoryData, data.HistoryData.ItemSortedData), data.HistoryData.TurnSums)
     {
     }
 
@@ -70,13 +73,15 @@ public sealed class ReplayBuffer(DungeonInterruptionData interruptionData, IEnum
         _ => 3,
     };
 
-    public ReplayBuffer Copy() => new(DungeonInterruptionData, _records);
+    public ReplayBuffer Copy() => new(DungeonInterruptionData, _records, _turnSums);
 
     public void AddPlayerRecord(PlayerActRecord playerActRecord) => _records.Add(playerActRecord);
 
+    public void AddTurnSum(int sum) => _turnSums?.Add(sum);
+
     public PlayerActType GetLastPlayerActType() => _records[^1].Type;
 
-    public ReplayRecords CreateReplayRecords() => new(_records);
+    public ReplayRecords CreateReplayRecords() => new(_records, _turnSums);
 
     public DungeonReplayData ToDungeonReplayData() => new()
     {
@@ -89,6 +94,7 @@ public sealed class ReplayBuffer(DungeonInterruptionData interruptionData, IEnum
         Version = HistoryVersion,
         ActHistoryData = SerializeActData(),
         ItemSortedData = SerializeItemSortedData(),
+        TurnSums = _turnSums?.ToArray(),
     };
 
     private int[] SerializeActData()

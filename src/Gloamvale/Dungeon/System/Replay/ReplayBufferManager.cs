@@ -30,6 +30,12 @@ public sealed class ReplayBufferManager(
         _secondary?.AddPlayerRecord(playerActRecord);
     }
 
+    public void AddTurnSum(int sum)
+    {
+        Primary.AddTurnSum(sum);
+        _secondary?.AddTurnSum(sum);
+    }
+
     public bool IsRequireSanpshot() => _primary is null || _primary.Count == _replayTurns || _primary.Count == 2 * _replayTurns;
 
     /// <summary>A new floor may bring another window.</summary>

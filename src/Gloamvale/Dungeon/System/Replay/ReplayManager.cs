@@ -77,6 +77,18 @@ public sealed class ReplayManager
         }
     }
 
+    /// <summary>Notes how a turn of the run has ended. In a replay it says whether the turn ended so before.</summary>
+    public bool CheckTurn(int sum)
+    {
+        if (IsReplaying)
+        {
+            return ReplayRecords.EndsTurnWith(sum);
+        }
+
+        _buffers.AddTurnSum(sum);
+        return true;
+    }
+
     public void OnItemSorted() => ItemSorted = true;
 
     public void OnTurnEnded() => ItemSorted = false;

@@ -13,4 +13,7 @@ public sealed partial class DungeonReplayHistoryData
 
     /// <summary>For each act whether the bag was sorted in its turn; missing when it never was.</summary>
     [Field(2)] public bool[]? ItemSortedData { get; set; }
+
+    /// <summary>For each turn a sum of how things stood at its end; missing in older replays.</summary>
+    [Field(3)] public int[]? TurnSums { get; set; }
 }
