@@ -72,6 +72,21 @@ public sealed class TrueReplayTests
     }
 
     [Fact]
+    public void TheHeroTurnsInAReplayBeforeHeLaysSomethingDown()
+    {
+        using var arena = new Arena();
+        arena.Prepare(new Loc(3, 4));
+        arena.Sys.SaveSnapshot();
+        arena.Player.PlayWalk(Dir.N);
+        arena.Sys.ExecutePlayerPutItem(arena.Player.Items.First());
+        arena.WaitForInput();
+
+        arena.WatchReplay(static () => { });
+
+        Assert.Equal(Dir.N, arena.Player.Dir);
+    }
+
+    [Fact]
     public void AReplayThatEndsOnHiddenStairsShowsNoVictory()
     {
         Assert.Equal(CountFrames(isOnStairs: false), CountFrames(isOnStairs: true));

@@ -52,39 +52,39 @@ internal sealed class ReplayPlayer(MainSystem sys)
     private async Task ExecuteReplay(PlayerActRecord record)
     {
         var (type, dir, arg1, arg2, _) = record;
-        switch (type)
+
+        // Who meets a mimic by a confused step has drawn the direction, as with any other step.
+        if (type is PlayerActType.Move or PlayerActType.MoveButShadowbind
+            || (type == PlayerActType.EncounterMimic && sys.FindFieldItemByIdOrDie(arg1).Loc != Player.Loc))
         {
-            // Who meets a mimic by a confused step has drawn the direction, as with any other step.
-            case PlayerActType.Move or PlayerActType.MoveButShadowbind:
-            case PlayerActType.EncounterMimic when sys.FindFieldItemByIdOrDie(arg1).Loc != Player.Loc:
-                sys.ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
-                return;
-            case PlayerActType.PutOwnItem:
-                sys.ExecutePlayerPutItem(Player.GetItemOrDie(arg1));
-                return;
-            case PlayerActType.TakeFootItem:
-                sys.ExecutePlayerTakeFootItem(GetFootItem());
-                return;
-            case PlayerActType.SwapFootItem:
-                sys.ExecutePlayerSwapItem(Player.GetItemOrDie(arg1), GetFootItem());
-                return;
-            case PlayerActType.IdentifyOwnItemByOwnItem:
-                await ReplayItemSelectingAsync(arg1);
-                sys.ExecutePlayerIdentifyItem(Player.GetItemOrDie(arg1), Player.GetItemOrDie(arg2), null, isFromIdentifyCommand: false);
-                return;
-            case PlayerActType.IdentifyOwnItemByFootItem:
-                await ReplayItemSelectingAsync(null);
-                sys.ExecutePlayerIdentifyItem(GetFootItem().Item, Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
-                return;
-            case PlayerActType.IdentifyFootItemByOwnItem:
-                await ReplayItemSelectingAsync(arg1);
-                sys.ExecutePlayerIdentifyFootItem(Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
-                return;
+            sys.ExecutePlayerMove(dir, isAIDash: false, isStopDashAfterMove: false);
+            return;
         }
 
         Player.PlayWalk(dir);
         switch (type)
         {
+            case PlayerActType.PutOwnItem:
+                sys.ExecutePlayerPutItem(Player.GetItemOrDie(arg1));
+                break;
+            case PlayerActType.TakeFootItem:
+                sys.ExecutePlayerTakeFootItem(GetFootItem());
+                break;
+            case PlayerActType.SwapFootItem:
+                sys.ExecutePlayerSwapItem(Player.GetItemOrDie(arg1), GetFootItem());
+                break;
+            case PlayerActType.IdentifyOwnItemByOwnItem:
+                await ReplayItemSelectingAsync(arg1);
+                sys.ExecutePlayerIdentifyItem(Player.GetItemOrDie(arg1), Player.GetItemOrDie(arg2), null, isFromIdentifyCommand: false);
+                break;
+            case PlayerActType.IdentifyOwnItemByFootItem:
+                await ReplayItemSelectingAsync(null);
+                sys.ExecutePlayerIdentifyItem(GetFootItem().Item, Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                break;
+            case PlayerActType.IdentifyFootItemByOwnItem:
+                await ReplayItemSelectingAsync(arg1);
+                sys.ExecutePlayerIdentifyFootItem(Player.GetItemOrDie(arg1), GetFootItem(), isFromIdentifyCommand: false);
+                break;
             case PlayerActType.Stepping:
                 sys.ExecutePlayerStepping();
                 break;
@@ -188,7 +188,7 @@ internal sealed class ReplayPlayer(MainSystem sys)
         yield return sys.ResultAdventureAsync();
     }
 
-    /// <summary>The tables have changed since the run was recorded.</summary>
+    /// <summary>Tables or rules have changed since the run was recorded.</summary>
     public IEnumerator TerminateMismatchedReplay()
     {
         sys.ChangeGameState(GameState.None);
