@@ -58,17 +58,18 @@ public sealed class TimeService(params DnsEndPoint[] servers)
         return Epoch.AddSeconds(seconds < 0x8000_0000 ? seconds + 0x1_0000_0000L : seconds);
     }
 
-    private NetworkTime? Ask(DnsEndPoint server)
+    private async Task<NetworkTime?> AskAsync(DnsEndPoint server)
     {
         try
         {
             // A connected client hears nobody but its server.
-            using var client = new UdpClient(server.Host, server.Port) { Client = { ReceiveTimeout = ReceiveTimeout } };
+            using var client = new UdpClient(server.Host, server.Port);
+            using var patience = new CancellationTokenSource(TimeSpan.FromMilliseconds(ReceiveTimeout), Clock);
             client.Send(Request);
-            IPEndPoint? sender = null;
-            return ReadTime(client.Receive(ref sender)) is { } time ? new(time, Clock) : null;
+            var answer = await client.ReceiveAsync(patience.Token);
+            return ReadTime(answer.Buffer) is { } time ? new(time, Clock) : null;
         }
-        catch (SocketException)
+        catch (Exception exception) when (exception is SocketException or OperationCanceledException)
         {
             return null;
         }
@@ -77,7 +78,7 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     /// <summary>The last query, or a new one if its answer is of no use any more.</summary>
     private Task<NetworkTime?> GetQuery() => _query = _query switch
     {
-        null or { IsCompleted: true, Result.IsReliable: false } => StartQuery(patience: Task.Delay(LongestWait)),
+        null or { IsCompleted: true, Result.IsReliable: false } => StartQuery(patience: Task.Delay(LongestWait, Clock)),
         { IsCompleted: true, Result: null } when Stopwatch.GetElapsedTime(_asked) > PauseAfterFailure => StartQuery(patience: Task.CompletedTask),
         _ => _query,
     };
@@ -85,6 +86,19 @@ public sealed class TimeService(params DnsEndPoint[] servers)
     private Task<NetworkTime?> StartQuery(Task patience)
     {
         (_asked, _patience) = (Stopwatch.GetTimestamp(), patience);
-        return Task.Run(() => servers.Select(Ask).FirstOrDefault(time => time is not null));
+        return Task.Run(AskAllAsync);
+    }
+
+    private async Task<NetworkTime?> AskAllAsync()
+    {
+        foreach (var server in servers)
+        {
+            if (await AskAsync(server) is { } time)
+            {
+                return time;
+            }
+        }
+
+        return null;
     }
 }
