@@ -44,6 +44,9 @@ public sealed partial class SkillTests : IDisposable
         CrystalStealth 5 u, CrystalSpark 10 12 u, CrystalBreakTrap 10 u, CrystalExpBonus 50 u
         """;
 
+    /// <summary>No item, trap or monster has these. Other kinds contain them, or the game itself sets them.</summary>
+    private static readonly string[] InnerKinds = ["None", "Stealth", "DirectAttackReflection", "Awakening", "BreadPursuerDispelStatus", "SelfDestruction"];
+
     private static readonly (string Name, Loc Loc)[] RoomMonsters = [("Ahead", new(3, 4)), ("Aside", new(2, 4)), ("Far", new(3, 17))];
 
     private static readonly Dictionary<string, (Loc Hero, (string Name, Loc Loc)[] Monsters)> Places = new()
@@ -63,8 +66,11 @@ public sealed partial class SkillTests : IDisposable
     [Fact]
     public void EveryKindDoesWhatWasReviewed()
     {
+        var kinds = SplitKinds().Split(Kinds);
+        Assert.Empty(Enum.GetNames<SkillType>().Except(InnerKinds).Except(kinds.Select(static kind => kind.Split(' ')[0])));
+
         var file = FindFile();
-        var outcomes = string.Concat(SplitKinds().Split(Kinds).Select(Describe));
+        var outcomes = string.Concat(kinds.Select(Describe));
         if (Environment.GetEnvironmentVariable("UPDATE_SKILLS") == "1")
         {
             File.WriteAllText(file, outcomes);
