@@ -51,7 +51,13 @@ internal static class ItemIcons
     private static IEnumerable<(int Number, Action<Clay> Shape)> Numbered(Action<Clay>[] shapes) => shapes.Select((shape, i) => (i + 1, shape));
 
     /// <summary>Hats fill their picture, however small they are on a head. Among other things, a small one stays smaller.</summary>
-    private static Picture DrawIcon(Action<Clay> shape, Matrix4x4 place) => Painter.PaintFitted(Model(shape, place), View, Size, place == Hatlike ? 3.5f : 1.25f);
+    private static Picture DrawIcon(Action<Clay> shape, Matrix4x4 place)
+    {
+        var icon = Painter.PaintFitted(Model(shape, place), View, Size, place == Hatlike ? 3.5f : 1.25f);
+
+        // The game shows shields at one and a half times the size of other things. Without a margin they would spill out of their boxes.
+        return place == Shieldlike ? Sketch.Full(Size * 3 / 2, Size * 3 / 2, sketch => sketch.Draw(icon, 0, 0)) : icon;
+    }
 
     private static Picture Draw(Action<Clay> shape, Matrix4x4 place) => Painter.Paint(Model(shape, place), View, -Size / 2, -Size / 2, Size, Size);
 

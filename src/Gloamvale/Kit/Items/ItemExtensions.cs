@@ -6,8 +6,8 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>Puts the pictures of items on images.</summary>
 public static class ItemExtensions
 {
-    /// <summary>Shields are drawn small.</summary>
-    private const float ShieldScale = 1.2f;
+    /// <summary>Shields fill only two thirds of their pictures.</summary>
+    private const float ShieldScale = 1.5f;
 
     public static void SetItemIcon(this Image image, ItemCategoryType itemType, int imageId)
     {

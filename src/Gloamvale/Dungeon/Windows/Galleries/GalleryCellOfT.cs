@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelvane.Gloamvale;
 
 /// <summary>The look that all entries of the collection share: a picture in a dark square, which is black until the player has met it.</summary>
@@ -37,5 +39,11 @@ public abstract class GalleryCell<TModel> : CommonButton<TModel>
             return cell.AddComponent(create(cell));
         });
 
-    private static RectTransform GetSquare(float margin) => RectTransform.At(Alignment.UpperCenter, GalleryCell.Size - 2 * margin, GalleryCell.Size - 2 * margin, 0, -margin);
+    /// <summary>Its pivot is its middle, since some pictures are shown larger.</summary>
+    private static RectTransform GetSquare(float margin)
+    {
+        var square = RectTransform.At(Alignment.UpperCenter, GalleryCell.Size - 2 * margin, GalleryCell.Size - 2 * margin, 0, -GalleryCell.Size / 2);
+        square.Pivot = new Vector2(0.5f);
+        return square;
+    }
 }
