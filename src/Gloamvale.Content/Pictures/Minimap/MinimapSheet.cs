@@ -17,6 +17,7 @@ internal static class MinimapSheet
 
     private static readonly SKColor Floor = new(0x4A, 0x54, 0x92, 0xD8);
     private static readonly SKColor Water = new(0x2F, 0x8F, 0xC8, 0xD8);
+    private static readonly SKColor PinkWater = new(0xB8, 0x48, 0x90, 0xD8);
     private static readonly SKColor Lava = new(0xE8, 0x6A, 0x28, 0xD8);
     private static readonly SKColor Wall = new(0xFF, 0xF4, 0xDC);
     private static readonly SKColor Outline = new(0x29, 0x1A, 0x33);
@@ -33,6 +34,7 @@ internal static class MinimapSheet
         [
             .. FloorWalls.Select((walls, no) => ($"minimap-floor{no:D2}", DrawCell(Floor, walls), Margin)),
             .. WaterWalls.Select((walls, no) => ($"minimap-water{no:D2}", DrawCell(Water, walls), Margin)),
+            .. WaterWalls.Select((walls, no) => ($"minimap-pinkwater{no:D2}", DrawCell(PinkWater, walls), Margin)),
             .. WaterWalls.Select((walls, no) => ($"minimap-lava{no:D2}", DrawCell(Lava, walls), Margin)),
             ("minimap-player", DrawDot(17, new SKColor(0xFF, 0xD2, 0x4A)), 0),
             ("minimap-halo", DrawHalo(), 0),

@@ -61,8 +61,13 @@ public sealed class MapModel : DisposeOnDetachingBindableBase
 
     public int MapChipId { get; }
 
-    /// <summary>Whether its water is lava.</summary>
-    public bool HasLava => MapChipId == (int)DungeonMapChipType.Volcano;
+    /// <summary>What its water is called among the minimap's pictures.</summary>
+    public string WaterKind => (DungeonMapChipType)MapChipId switch
+    {
+        DungeonMapChipType.Volcano => "lava",
+        DungeonMapChipType.SatanCastle => "pinkwater",
+        _ => "water",
+    };
 
     public FloorType FloorType { get; }
 

@@ -56,7 +56,7 @@ public sealed partial class MainSystem
                 Run(OnContinueFromInterruptionData());
                 return null;
             case GameState.DisplayMinimap:
-                MinimapView.ShowMinimapInfo(_dungeon.DungeonName, FloorNumber, _dungeon.FloorCount, _floor.Map.HasLava);
+                MinimapView.ShowMinimapInfo(_dungeon.DungeonName, FloorNumber, _dungeon.FloorCount, _floor.Map.WaterKind);
                 UIView.ShowElapsedTime(false);
                 KeyPad.ShowSideButtons(false);
                 return null;

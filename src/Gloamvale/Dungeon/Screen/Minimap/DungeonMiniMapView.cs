@@ -23,7 +23,7 @@ public sealed class DungeonMiniMapView : CommonView
     private static readonly Edges SmallMargin = new(Left, 8, 8, 1116);
     private static readonly Edges LargeMargin = new(8, 8, InfoHeight + 8, 432);
 
-    // Water and lava share the last place: a floor has one of them.
+    // All kinds of water share the last place: a floor has one of them.
     private static readonly (string Icon, Func<string> Term)[] Legend =
     [
         ("player", () => TermDefinition.DungeonPage.MiniMap_Player),
@@ -32,6 +32,7 @@ public sealed class DungeonMiniMapView : CommonView
         ("trap", () => TermDefinition.DungeonPage.MiniMap_Trap),
         ("stairs", () => TermDefinition.DungeonPage.MiniMap_Stairs),
         ("water00", () => TermDefinition.DungeonPage.MiniMap_Water),
+        ("pinkwater00", () => TermDefinition.DungeonPage.MiniMap_Water),
         ("lava00", () => TermDefinition.DungeonPage.MiniMap_Lava),
     ];
 
@@ -56,11 +57,14 @@ public sealed class DungeonMiniMapView : CommonView
         _frame.Show(_minimapLayer);
     }
 
-    public void ShowMinimapInfo(string dungeonName, int floorNumber, int floorCount, bool hasLava)
+    public void ShowMinimapInfo(string dungeonName, int floorNumber, int floorCount, string waterKind)
     {
         _info.ActiveSelf = true;
-        _legend[^2].ActiveSelf = !hasLava;
-        _legend[^1].ActiveSelf = hasLava;
+        for (var i = LegendPlaces - 1; i < Legend.Length; i++)
+        {
+            _legend[i].ActiveSelf = Legend[i].Icon == $"{waterKind}00";
+        }
+
         Scale(LargeScale);
         _frame.Place(LargeMargin, showsAll: true);
         _floorBehind.Opacity = 1;

@@ -15,10 +15,6 @@ public sealed class MiniMapView : IDisposable
     private const string Atlas = "Images/Minimap/minimap";
     private const float QuadScale = 1.8f;
 
-    private static readonly string[] FloorNames = [.. Enumerable.Range(0, 4).Select(no => $"minimap-floor{no:D2}")];
-    private static readonly string[] WaterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-water{no:D2}")];
-    private static readonly string[] LavaNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-lava{no:D2}")];
-
     private readonly MapModel _map;
     private readonly QuarnObject _layer;
     private readonly Dictionary<string, Sprite> _sprites;
@@ -129,9 +125,6 @@ public sealed class MiniMapView : IDisposable
     public void Dispose() => _subscriptions.Dispose();
 
     internal static Vector2 ToMinimapPosition(Loc loc) => new Vector2(loc.Col, -loc.Row) * MinimapCellSize;
-
-    internal static string GetTileName(char cell, int no, bool hasLava) =>
-        (cell != MapCell.Water ? FloorNames : hasLava ? LavaNames : WaterNames)[no];
 
     private void ShowVisited()
     {

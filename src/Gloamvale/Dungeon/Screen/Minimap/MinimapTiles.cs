@@ -6,6 +6,8 @@ namespace InGame;
 public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprite> sprites) : Graphic
 {
     private readonly bool[,] _isShown = new bool[map.Rows, map.Cols];
+    private readonly string[] _floorNames = [.. Enumerable.Range(0, 4).Select(static no => $"minimap-floor{no:D2}")];
+    private readonly string[] _waterNames = [.. Enumerable.Range(0, 11).Select(no => $"minimap-{map.WaterKind}{no:D2}")];
 
     /// <summary>The box around the middles of the cells that are shown.</summary>
     public Rect? Bounds { get; private set; }
@@ -50,7 +52,7 @@ public sealed class MinimapTiles(MapModel map, IReadOnlyDictionary<string, Sprit
         MapChipUtils.FindNeighbors(map, loc, MapCell.Wall, walls);
         var cell = map.GetMapChar(loc);
         var tile = MapChipUtils.GetMiniMapFloorChipNo(walls, cell) ?? default;
-        var sprite = sprites[MiniMapView.GetTileName(cell, tile.No, map.HasLava)];
+        var sprite = sprites[(cell == MapCell.Water ? _waterNames : _floorNames)[tile.No]];
 
         var centre = MiniMapView.ToMinimapPosition(loc);
         var up = Vector2.Transform(new Vector2(0, MiniMapView.MinimapCellSize / 2), Matrix3x2.CreateRotation(tile.Rot * MathF.PI / 180));
