@@ -16,6 +16,7 @@ public sealed partial class MainScene
     private QuarnObject _upperPanel = null!;
 
     private Toast _toast = null!;
+    private Surroundings _surroundings = null!;
 
     /// <summary>Builds the game in an empty world.</summary>
     public static MainScene Build(LaunchOptions options)
@@ -24,7 +25,7 @@ public sealed partial class MainScene
         DramaTemplates.Register();
         GameTemplates.Add(World.Current.Resources);
         Config.ViewSetting(1, Screen.ReferenceSize);
-        new QuarnObject("Surroundings").AddComponent(new Surroundings());
+        var surroundings = new QuarnObject("Surroundings").AddComponent(new Surroundings());
         new QuarnObject("Camera").AddComponent<Camera>();
         new QuarnObject("Input").AddComponent(new SingleTouchInputModule { ForceModuleActive = true });
         var canvas = Canvas.Create("Interface").Object;
@@ -36,6 +37,7 @@ public sealed partial class MainScene
 
         var scene = new MainScene(options)
         {
+            _surroundings = surroundings,
             PagePanel = pages,
             PageCachePanel = AddPanel("Cache"),
             _lowerPanel = AddPanel("Lower"),

@@ -88,6 +88,7 @@ public sealed partial class MainScene(LaunchOptions launch) : CachedPageMainScen
 
         new LoadingNavigator(LoadingIndicator, navigator).AddTo(Disposables);
         navigator.Error.Subscribe(OnNavigationError, HandleException).AddTo(Disposables);
+        navigator.PageNavigatorCreated.Subscribe(_ => _surroundings.Show(Game.HomeModel.IsDay)).AddTo(Disposables);
         PausedOrQuitted.Subscribe(_ => Game.SaveSyncResult()).AddTo(Disposables);
         FollowOptions(Game.OptionModel);
         if (launch.IsDeveloping)

@@ -33,7 +33,10 @@ public static class BundlePath
 
     public static string GetDungeonTypeImagePath(DungeonType type) => $"Images/Dungeon/{type}";
 
-    public static string GetExpeditionImagePath(int imageId) => $"Images/Expedition/{imageId:D5}";
+    public static string GetExpeditionImagePath(int imageId, bool isDay) => $"Images/Expedition/{imageId:D5}{GetTime(isDay)}";
+
+    /// <summary>A place that is painted in the evening and by day.</summary>
+    public static string GetBackgroundImagePath(string name, bool isDay) => $"Images/Background/{name}{GetTime(isDay)}";
 
     public static string GetGalleryThumbnailImagePath() => "Images/Gallery/GalleryThumbnailAtlas";
 
@@ -96,6 +99,8 @@ public static class BundlePath
     public static string GetSpotlightLayer() => "Prefabs/Layer/SpotlightLayer";
 
     public static string GetTutorialNavigationPrefabPath() => "Prefabs/UI/TutorialNavigation";
+
+    private static string GetTime(bool isDay) => isDay ? "_day" : "";
 
     private static string Pad(int id) => id.ToString(id > 99 ? "D5" : "D2");
 

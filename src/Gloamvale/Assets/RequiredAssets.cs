@@ -20,7 +20,9 @@ public static class RequiredAssets
     public static IEnumerable<(object Row, string Field, string Name)> GetPicturesByRow(MasterRepository masters) =>
     [
         .. masters.Dungeons.Select(dungeon => (dungeon, "dungeon_type", BundlePath.GetDungeonTypeImagePath(dungeon.DungeonType))),
-        .. masters.Expeditions.Select(expedition => (expedition, "image_id", BundlePath.GetExpeditionImagePath(expedition.ImageId))),
+        .. from expedition in masters.Expeditions
+           from isDay in new[] { false, true }
+           select (expedition, "image_id", BundlePath.GetExpeditionImagePath(expedition.ImageId, isDay)),
         .. masters.FloorSettings.Select(setting => (setting, "map_chip_id", BundlePath.GetMapChipSet((int)setting.MapChipId))),
         .. from item in masters.Items
            let icon = ResourceLoader.GetItemIconPath(item.Type, item.ImageId)

@@ -25,14 +25,27 @@ internal static class Journeys
     ];
 
     public static IEnumerable<Product> Products(string fingerprint) =>
-        Lands.SelectMany((land, i) => PictureProducts.Sprite($"images/expedition/{i + 1:D5}", fingerprint, PixelsPerUnit, () => Draw(i)));
+        Lands.SelectMany((land, i) => (IEnumerable<Product>)
+        [
+            .. PictureProducts.Sprite($"images/expedition/{i + 1:D5}", fingerprint, PixelsPerUnit, () => Draw(i, isMorning: false)),
+            .. PictureProducts.Sprite($"images/expedition/{i + 1:D5}_day", fingerprint, PixelsPerUnit, () => Draw(i, isMorning: true)),
+        ]);
 
-    private static Picture Draw(int land) => Sketch.Full(Width, Height, sketch =>
+    private static Picture Draw(int land, bool isMorning) => Sketch.Full(Width, Height, sketch =>
     {
         var (ground, far, near, build) = Lands[land];
-        Sky.Draw(sketch, Width, Height, 0.95f);
-        Sky.Moon(sketch, 330 - land * 150, -150, 52);
-        Sky.Cloud(sketch, -330 + land * 120, -90, 130, new SKColor(0xFF, 0xD0, 0xC8, 0x90));
+        Sky.Draw(sketch, Width, Height, 0.95f, isMorning);
+        if (isMorning)
+        {
+            (far, near) = (new SKColor(0xA8, 0xC4, 0xDC), new SKColor(0x8C, 0xB0, 0xC8));
+            Sky.Sun(sketch, 330 - land * 150, -150, 90);
+        }
+        else
+        {
+            Sky.Moon(sketch, 330 - land * 150, -150, 52);
+        }
+
+        Sky.Cloud(sketch, -330 + land * 120, -90, 130, isMorning ? new SKColor(0xFF, 0xFF, 0xFF, 0xC0) : new SKColor(0xFF, 0xD0, 0xC8, 0x90));
         Sky.Hills(sketch, Width, 120, 130, land * 3 + 1, far, far);
         Sky.Hills(sketch, Width, 190, 90, land * 5 + 2, near, near);
         var clay = new Clay();

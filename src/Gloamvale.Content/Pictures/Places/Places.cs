@@ -32,7 +32,8 @@ internal static partial class Places
         .. HomeProducts(fingerprint),
         .. PictureProducts.Sprite("images/background/ranch", fingerprint, 100 * Detail, () => DrawRanch(isMorning: false)),
         .. PictureProducts.Sprite("images/background/ranch_day", fingerprint, 100 * Detail, () => DrawRanch(isMorning: true)),
-        .. PictureProducts.Sprite("images/background/dusk", fingerprint, 100 * Detail, DrawDusk),
+        .. PictureProducts.Sprite("images/background/vale", fingerprint, 100 * Detail, () => DrawVale(isMorning: false)),
+        .. PictureProducts.Sprite("images/background/vale_day", fingerprint, 100 * Detail, () => DrawVale(isMorning: true)),
         // Where stories play: before the gate, and deep below. The village brings its own.
         .. PictureProducts.Sprite("drama/background/00001", fingerprint, 100 * Detail, () => DrawGate(isMorning: false, hasCompany: false)),
         .. PictureProducts.Sprite("drama/background/00003", fingerprint, 100 * Detail, DrawHall),
@@ -41,10 +42,22 @@ internal static partial class Places
     private static Picture DrawLogo() =>
         Sketch.Full(960, 200, sketch => Lettering.Write(sketch, "GLOAMVALE", 112, new SKColor(0xFF, 0xE4, 0x9A), new SKColor(0xF0, 0x84, 0x5C)));
 
-    // The vale from afar, before a scene that has no floor to name.
-    private static Picture DrawDusk() => Sketch.Full(Width, Height, sketch =>
+    // The vale from afar, around the game and before a scene that has no floor to name.
+    private static Picture DrawVale(bool isMorning) => Sketch.Full(Width, Height, sketch =>
     {
-        Sky.Draw(sketch, Width, Height, 0.82f);
+        Sky.Draw(sketch, Width, Height, 0.82f, isMorning);
+        if (isMorning)
+        {
+            Sky.Sun(sketch, -200, -380, 220);
+            Sky.Cloud(sketch, 300, -120, 230, new SKColor(0xFF, 0xFF, 0xFF, 0xC0));
+            Sky.Cloud(sketch, -360, 150, 190, new SKColor(0xFF, 0xFF, 0xFF, 0xC0));
+            Sky.Castle(sketch, 220, 575, 220, new SKColor(0x9C, 0xB0, 0xD8));
+            Sky.Hills(sketch, Width, 600, 170, 5, new SKColor(0x8C, 0xC0, 0xB8), new SKColor(0xB4, 0xD8, 0xBC));
+            Sky.Hills(sketch, Width, 760, 190, 2, new SKColor(0x64, 0xA4, 0x9C), new SKColor(0x8C, 0xC0, 0xA4));
+            Sky.Hills(sketch, Width, 920, 200, 9, new SKColor(0x4A, 0x86, 0x80), new SKColor(0x5C, 0x98, 0x84));
+            return;
+        }
+
         Sky.Moon(sketch, -200, -380, 120);
         Sky.Cloud(sketch, 300, -120, 230, new SKColor(0xFF, 0xC4, 0xC8, 0x80));
         Sky.Cloud(sketch, -360, 150, 190, new SKColor(0xFF, 0xD0, 0xB8, 0x80));

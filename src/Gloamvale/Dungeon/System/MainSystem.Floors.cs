@@ -289,7 +289,7 @@ public sealed partial class MainSystem
     private DungeonBgmType? FindDungeonBgmType(int floorNumber) =>
         floorNumber < 1 ? null : MasterGetter.GetFloorSettingMasterOrDefault(_dungeon.CalcFloorId(floorNumber)).Bgm;
 
-    private FloorTransition CreateFloorTransition(int[]? bestLapRecords) => new(Object, _sceneTransitionMask, bestLapRecords);
+    private FloorTransition CreateFloorTransition(int[]? bestLapRecords, bool isDay = false) => new(Object, _sceneTransitionMask, bestLapRecords, isDay);
 
     private Task FadeIn(FloorTransition transition, int floorNumber, bool isReplayRecording) => transition.FadeInAsync(
         _dungeon.DungeonName,

@@ -15,7 +15,7 @@ public sealed partial class MainSystem
     private IEnumerator MoveExpeditionFloor(MasterRepository masters, ExpeditionResult expeditionResult)
     {
         var master = expeditionResult.ExpeditionMaster!;
-        using var transition = CreateFloorTransition(null);
+        using var transition = CreateFloorTransition(null, _model.IsDay);
         yield return Task.WhenAll(
             this.FadeOut(AudioCategories.Bgm), FadeIn(transition, ExpeditionFloorNumber, isReplayRecording: false));
         CleanupFloor();

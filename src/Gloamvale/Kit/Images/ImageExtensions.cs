@@ -66,7 +66,7 @@ public static class ImageExtensions
 
     public static void SetDungeonTypeImage(this Image? image, DungeonType type) => image.Load(BundlePath.GetDungeonTypeImagePath(type));
 
-    public static void SetExpeditionImage(this Image? image, int imageId) => image.Load(BundlePath.GetExpeditionImagePath(imageId));
+    public static void SetExpeditionImage(this Image? image, int imageId, bool isDay) => image.Load(BundlePath.GetExpeditionImagePath(imageId, isDay));
 
     public static void SetThumbnailImage(this Image? image, int imageId) => image.Load(BundlePath.GetThumbnailImagePath(imageId), setNativeSize: true);
 

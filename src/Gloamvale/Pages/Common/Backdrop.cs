@@ -1,4 +1,5 @@
 using System.Numerics;
+using InGame;
 
 namespace Pelvane.Gloamvale.Pages;
 
@@ -7,7 +8,7 @@ internal static class Backdrop
 {
     private const float PixelsPerUnit = 100;
 
-    public static Sprite LoadPicture(string name, bool isDay) => AssetBundleAssetLoader.Load<Sprite>($"Images/Background/{name}{(isDay ? "_day" : "")}");
+    public static Sprite LoadPicture(string name, bool isDay) => AssetBundleAssetLoader.Load<Sprite>(BundlePath.GetBackgroundImagePath(name, isDay));
 
     /// <summary>Makes an object that shows the picture and takes the figures. Whoever made it destroys it.</summary>
     public static QuarnObject Create(string name, bool isDay)

@@ -6,9 +6,10 @@ namespace InGame;
 /// <param name="parent">The page's interface.</param>
 /// <param name="sceneTransitionMask">Covers the page until the banner does.</param>
 /// <param name="bestLapRecords">The seconds in which the player's best run had finished each floor.</param>
-public sealed class FloorTransition(QuarnObject parent, Image sceneTransitionMask, int[]? bestLapRecords) : IDisposable
+/// <param name="isDay">Whether the vale has its morning back.</param>
+public sealed class FloorTransition(QuarnObject parent, Image sceneTransitionMask, int[]? bestLapRecords, bool isDay) : IDisposable
 {
-    private readonly FloorTransitionView _view = FloorTransitionView.Create(parent);
+    private readonly FloorTransitionView _view = FloorTransitionView.Create(parent, isDay);
 
     /// <param name="floorName">What is entered; without a name no text fades in.</param>
     /// <param name="floorNumber">Counted from 1; scenes without a dungeon have numbers below 0.</param>

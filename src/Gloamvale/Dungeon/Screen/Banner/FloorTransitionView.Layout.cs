@@ -14,11 +14,11 @@ public sealed partial class FloorTransitionView
     private QuarnObject _timeGroup = null!;
 
     /// <summary>Waits hidden until it is shown.</summary>
-    public static FloorTransitionView Create(QuarnObject parent)
+    public static FloorTransitionView Create(QuarnObject parent, bool isDay)
     {
         var root = new QuarnObject("FloorTransition", RectTransform.Fill()) { ActiveSelf = false };
         root.Transform.SetParent(parent.Transform, worldPositionStays: false);
-        return root.AddComponent(new FloorTransitionView());
+        return root.AddComponent(new FloorTransitionView(isDay));
     }
 
     protected override void AwakeInternal()

@@ -5,7 +5,7 @@ using PvCommon.UI.Controls;
 namespace InGame;
 
 /// <summary>Names the floor on a dark ground, and in a race compares the time with the best run.</summary>
-public sealed partial class FloorTransitionView : CommonView
+public sealed partial class FloorTransitionView(bool isDay) : CommonView
 {
     private const string FasterColor = "#00FF00";
     private const string SlowerColor = "#FF0000";
@@ -59,7 +59,7 @@ public sealed partial class FloorTransitionView : CommonView
         // Without a name to read, the plain ground would be an empty screen for three seconds.
         if (!isDungeon)
         {
-            _background.Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/Background/dusk");
+            _background.Sprite = AssetBundleAssetLoader.Load<Sprite>(BundlePath.GetBackgroundImagePath("vale", isDay));
             _background.Color = Color.White;
         }
     }

@@ -25,6 +25,8 @@ public sealed class DungeonPageModel(DungeonGroupModel groupModel)
 
     public TimeProvider Clock => _game.TimeService.Clock;
 
+    public bool IsDay => _game.HomeModel.IsDay;
+
     public int SelectedDungeonMasterId => groupModel.SelectedDungeonMasterId;
 
     public int SelectedCharacterMasterId => groupModel.SelectedCharacterMasterId;

@@ -11,7 +11,8 @@ public sealed class ExpeditionDetailDialog : ResultDialogBase<ExpeditionDetailDi
     public ExpeditionDetailDialog(DialogFrame frame)
     {
         Show(() => Model.Name, name => frame.Title = name);
-        Show(() => Model.ImageId, ExpeditionPicture.Add(frame.Body, PictureHeight).SetExpeditionImage);
+        var land = ExpeditionPicture.Add(frame.Body, PictureHeight);
+        Show(() => Model.ImageId, id => this.ShowLand(land, id));
         Show(() => Model.Description, frame.AddText(alignment: Alignment.UpperCenter));
         var values = frame.AddValues();
         Show(() => Model.NecessaryTime.FormatDigital(), values.Add(Terms.RequiredTime));

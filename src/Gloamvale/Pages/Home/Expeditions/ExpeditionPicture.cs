@@ -1,3 +1,5 @@
+using PvCommon.UI.Controls;
+
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <summary>The land to which an expedition leads, in a frame as wide as a window.</summary>
@@ -19,6 +21,10 @@ internal static class ExpeditionPicture
         frame.AddChild("Line", RectTransform.Fill(), new Panel { Color = Color.Clear, LineColor = Palette.Line, LineWidth = 5, Radius = 12, ReceivesPointer = false });
         return land;
     }
+
+    /// <summary>Shows a land in the evening, or by day once the story has ended.</summary>
+    public static void ShowLand(this IComposite view, Image land, int imageId) =>
+        land.SetExpeditionImage(imageId, view.GetDataBagValue<DialogModelFactory>()?.Game.HomeModel.IsDay is true);
 
     /// <summary>Adds such a frame below what a window has.</summary>
     public static Image Add(QuarnObject body, float height) => Fill(new QuarnObject("Picture", new RectTransform(), body), height);

@@ -26,7 +26,7 @@ public sealed class ExpeditionProgressDialog : ResultDialogBase<ExpeditionProgre
     {
         Show(() => Model.ExpeditionName, name => frame.Title = name);
         var land = ExpeditionPicture.Add(frame.Body, PictureHeight);
-        Show(() => Model.ImageId, land.SetExpeditionImage);
+        Show(() => Model.ImageId, id => this.ShowLand(land, id));
         _memberImage = land.Object.AddChild("Member", RectTransform.At(Alignment.LowerCenter, MemberSize, MemberSize, 0, -16), new RawImage());
         Show(() => Model.ExpeditionCharacter, ShowMember);
         frame.AddText(Terms.Description, Alignment.UpperCenter);

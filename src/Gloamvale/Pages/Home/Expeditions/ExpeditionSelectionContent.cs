@@ -31,7 +31,7 @@ public sealed class ExpeditionSelectionContent : CommonButton<ExpeditionSelectio
         var hourglass = caption.AddIcon("Images/UI/icon_time", SignSize).Object;
         var time = caption.AddChild("Time", new RectTransform(), new Text { Wraps = false, Outline = new Outline(Palette.Outline, 3) });
 
-        Show(() => Model.Master.ImageId, land.SetExpeditionImage);
+        Show(() => Model.Master.ImageId, id => this.ShowLand(land, id));
         Show(() => Model.Master.Name, name);
         Show(() => TimeSpan.FromMinutes(Model.Master.Minutes).FormatDigital(), time);
         Show(() => Model.IsLocked, isLocked =>
