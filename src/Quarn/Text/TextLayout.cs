@@ -33,11 +33,7 @@ internal sealed class TextLayout
         if (style.MostLines <= 0)
         {
             Break(text, style, width, 1);
-            if (style.AvoidsStubs && Lines.Count > 1)
-            {
-                NarrowForStubs(text, style, width, KeepPhrases(text, style, width));
-            }
-
+            EndLinesEarlier(text, style, width, 1);
             return;
         }
 
@@ -56,6 +52,7 @@ internal sealed class TextLayout
             Break(text, style, width, scale);
             if (Lines.Count <= style.MostLines && _brokenLine is null)
             {
+                EndLinesEarlier(text, style, width, scale);
                 return;
             }
         }
@@ -63,34 +60,42 @@ internal sealed class TextLayout
         Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
     }
 
+    private void EndLinesEarlier(string text, in TextStyle style, float width, float scale)
+    {
+        if (style.AvoidsStubs && Lines.Count > 1)
+        {
+            NarrowForStubs(text, style, width, scale, KeepPhrases(text, style, width, scale));
+        }
+    }
+
     /// <summary>Ends lines with a phrase where that takes no further line. Answers how full each has to be for it.</summary>
-    private float KeepPhrases(string text, in TextStyle style, float width)
+    private float KeepPhrases(string text, in TextStyle style, float width, float scale)
     {
         var count = Lines.Count;
         foreach (var leastShare in (ReadOnlySpan<float>)[0.5f, 0.65f, 0.8f])
         {
-            Break(text, style, width, 1, leastShare);
+            Break(text, style, width, scale, leastShare);
             if (Lines.Count <= count)
             {
                 return leastShare;
             }
         }
 
-        Break(text, style, width, 1);
+        Break(text, style, width, scale);
         return 1;
     }
 
     /// <summary>Narrows the text while a paragraph ends in a stub, as long as that takes no further line.</summary>
-    private void NarrowForStubs(string text, in TextStyle style, float width, float leastShare)
+    private void NarrowForStubs(string text, in TextStyle style, float width, float scale, float leastShare)
     {
         const float Step = 0.96f;
         var count = Lines.Count;
         while (_brokenLine is null && HasStub(width))
         {
-            Break(text, style, width * Step, 1, leastShare);
+            Break(text, style, width * Step, scale, leastShare);
             if (Lines.Count > count || _brokenLine is not null)
             {
-                Break(text, style, width, 1, leastShare);
+                Break(text, style, width, scale, leastShare);
                 return;
             }
 

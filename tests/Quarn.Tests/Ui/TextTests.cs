@@ -38,14 +38,15 @@ public sealed class TextTests
     [InlineData("また来てね。おいしいパンを焼くからね。", 200, "また来てね。おいしい|パンを焼くからね。")]
     [InlineData("このダンジョンはアイテムを持ち込むことが出来ません。", 380, "このダンジョンはアイテムを|持ち込むことが出来ません。")]
     [InlineData("目の前のモンスターをはさんで、動きを止める。", 240, "目の前のモンスターを|はさんで、動きを止める。")]
+    [InlineData("目の前のモンスターをはさんで、動きを止める。", 240, "目の前のモンスターを|はさんで、動きを止める。", 3)]
     [InlineData("チェックポイントから持ち込みなしでクリア", 240, "チェックポイントから|持ち込みなしでクリア")]
     [InlineData("只要有麵包，哪裡都能去。", 160, "只要有麵包，|哪裡都能去。")]
     [InlineData("灯りは、ここだlanternlight。霧が", 160, "灯りは、ここだ|lanternlight。|霧が")]
     [InlineData("灯。霧が", 0, "灯|。|霧|が")]
-    public void LinesEndEarlierWhereThatReadsBetter(string content, float width, string lines)
+    public void LinesEndEarlierWhereThatReadsBetter(string content, float width, string lines, int mostLines = 0)
     {
         var layout = new TextLayout();
-        layout.Run(content, new TextStyle(20, false, 0, AvoidsStubs: true), width);
+        layout.Run(content, new TextStyle(20, false, mostLines, AvoidsStubs: true), width);
         Assert.Equal(lines, Read(layout));
     }
 

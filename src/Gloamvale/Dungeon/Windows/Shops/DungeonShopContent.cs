@@ -21,7 +21,7 @@ public sealed class DungeonShopContent : CommonView, IAudioConsumer, IDialogUser
         var texts = top.AddChild("Texts", new RectTransform(), new VerticalLayoutGroup()).Object;
         texts.AddComponent(new LayoutElement { Width = new LayoutSize(0, 0, 1) });
         var name = texts.AddChild("Name", new RectTransform(), new Text { IsBold = true, MostLines = 1 });
-        var description = texts.AddChild("Description", new RectTransform(), new Text { FontSize = 24, Color = Palette.Muted, MostLines = 3 });
+        var description = texts.AddChild("Description", new RectTransform(), new Text { FontSize = 24, Color = Palette.Muted, MostLines = 3, AvoidsStubs = true });
 
         var buttons = card.AddChild("Buttons", new RectTransform(), new HorizontalLayoutGroup { Spacing = 16 }).Object;
         _medalButton = ButtonFrame.Add(buttons, "", new CommonButton());
