@@ -64,6 +64,29 @@ public sealed class BossFloorTests
         Assert.Equal(home, Camera.Main.Transform.Position);
     }
 
+    [Theory]
+    [InlineData(2, 10)]
+    [InlineData(6, 2)]
+    public void HisNameLeavesRoomForTheNumbersOverAHeroBeforeHim(int dungeonId, int floor)
+    {
+        using var host = Enter(dungeonId, floor);
+        var (sys, boss) = (host.System, host.System.GetEnemies().Single());
+        host.StepUntil(() => sys.GameState == GameState.WaitInput);
+        var before = boss.Locs.MaxBy(static loc => loc.Row).Forward(Dir.S);
+
+        Assert.False(IsNamedWithHeroAt(before));
+        Assert.False(IsNamedWithHeroAt(before.Forward(Dir.W)));
+        Assert.True(IsNamedWithHeroAt(before.Forward(Dir.S)));
+        Assert.True(IsNamedWithHeroAt(before.Forward(Dir.N).Forward(Dir.W)));
+
+        bool IsNamedWithHeroAt(Loc loc)
+        {
+            sys.Player.UpdateLoc(loc);
+            host.Loop.Step(2);
+            return host.Loop.World.Find<BossHpProgressView>()!.Object.GetComponentInChildren<Text>()!.Enabled;
+        }
+    }
+
     [Fact]
     public void TheWayOutAppearsInThePictureAlsoWhenTheBossFellFarFromIt()
     {

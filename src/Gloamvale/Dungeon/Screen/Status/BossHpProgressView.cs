@@ -23,7 +23,7 @@ public sealed class BossHpProgressView : CommonView
     private static readonly Color LowColor = new(1, 0, 0);
     private static readonly Color HighColor = new(0.5f, 1, 0);
 
-    private readonly UIView _status;
+    private readonly MainSystem _page;
     private readonly CanvasGroup _canvasGroup = new() { Alpha = 0, BlocksPointer = false };
     private readonly Panel _fill = new() { LineWidth = 0, Radius = Height / 2 };
     private readonly Text _name = new()
@@ -35,9 +35,9 @@ public sealed class BossHpProgressView : CommonView
         Outline = new Outline(Palette.Outline, 3),
     };
 
-    public BossHpProgressView(UIView status)
+    public BossHpProgressView(MainSystem page)
     {
-        _status = status;
+        _page = page;
         Show(() => Model!.HpData, SetHpData);
         Show(() => Model!.OwnerName, name => _name.Content = name);
     }
@@ -50,7 +50,7 @@ public sealed class BossHpProgressView : CommonView
         var model = new BossHpProgressViewModel(boss, sprite, hp);
         if (World.Current.Find<MainSystem>() is { } page)
         {
-            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView(page.UIView));
+            var view = page.Object.AddChild("BossHp", RectTransform.At(Alignment.MiddleCenter, Width, Height), new BossHpProgressView(page));
             view.Transform.SiblingIndex = 0;
             await view.SetDataContextAsync(model, CancellationToken.None);
         }
@@ -99,12 +99,15 @@ public sealed class BossHpProgressView : CommonView
         var page = Object.Parent!.RectTransform.WorldBounds;
         var highest = page.Top - UIView.Height - NameHeight - Height;
         var mapEdge = page.X + DungeonMiniMapView.Left - MapGap;
-        if (_status.Object.ActiveSelf && (place.Y > highest || (place.X < mapEdge && place.Y + NameHeight + Height > page.Top - DungeonMiniMapView.Depth)))
+        if (_page.UIView.Object.ActiveSelf && (place.Y > highest || (place.X < mapEdge && place.Y + NameHeight + Height > page.Top - DungeonMiniMapView.Depth)))
         {
             place = new Vector2(MathF.Min(place.X, mapEdge - Width / 2), MathF.Min(place.Y, highest));
         }
 
         Transform.Position = new Vector3(place, 0);
         _canvasGroup.Alpha = model.IsOwnerVisible && !model.Parent.IsAttacking ? 1 : 0;
+
+        // It would cover the numbers that jump up over a hero who stands before him.
+        _name.Enabled = !model.IsBeforeOwner(_page.Player.Loc);
     }
 }

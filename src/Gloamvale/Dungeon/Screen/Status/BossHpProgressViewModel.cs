@@ -17,6 +17,9 @@ public sealed partial class BossHpProgressViewModel(CharacterBase owner, SSChara
 
     public string OwnerName => owner.Name;
 
+    /// <summary>Whether a cell is one of those right below him.</summary>
+    public bool IsBeforeOwner(Loc loc) => owner.IsNeighbor(loc) && Array.TrueForAll(owner.Locs, own => own.Row < loc.Row);
+
     [BindableProperty] public partial HpData HpData { get; private set; }
 
     protected override void OnFirstAttaching()
