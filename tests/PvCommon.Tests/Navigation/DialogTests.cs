@@ -67,6 +67,33 @@ public sealed class DialogTests : IDisposable
         Assert.False(_manager.IsShowing);
     }
 
+    [Fact]
+    public void ThePageStaysDarkBetweenTwoDialogs()
+    {
+        _lower.AddChild("Shade", RectTransform.Fill(), new WindowShade());
+        var answers = SynchronizationContext.Current!.PostAsync(async () =>
+        {
+            await _group.ShowAsync<int>(new CountDialogModel());
+            return await _group.ShowAsync<int>(new CountDialogModel());
+        });
+        _loop.Step(40);
+        var dark = GetLight();
+        Front.Answer(1);
+        for (var i = 0; i < 40; i++)
+        {
+            _loop.Step();
+            Assert.Equal(dark, GetLight(), 0.001f);
+        }
+
+        Front.Answer(2);
+        _loop.Step(40);
+        Assert.True(answers.IsCompleted);
+        Assert.Equal(1, GetLight());
+
+        float GetLight() => _lower.Transform.Children.Select(static child => child.Object)
+            .Aggregate(1f, static (light, shade) => light * (1 - shade.GetComponent<Image>()!.Color.A * shade.GetComponent<CanvasGroup>()!.Alpha));
+    }
+
     [Theory]
     [InlineData(CommonDialogMode.OkCancel, "はい", true)]
     [InlineData(CommonDialogMode.OkCancel, "いいえ", false)]

@@ -83,7 +83,7 @@ public sealed class DialogFrame : ColumnFrame
     private static DialogFrame Create(string name)
     {
         var root = new QuarnObject(name, RectTransform.Fill());
-        root.AddComponent(new Image { Color = Palette.Ink.WithAlpha(0.7f) });
+        root.AddComponent(new Image { Color = Palette.Ink.WithAlpha(WindowShade.Opacity) });
         root.AddComponent(new CanvasGroup());
         var container = new QuarnObject("Container", RectTransform.Fill(), root);
         var panel = container.AddChild("Panel", RectTransform.At(Alignment.MiddleCenter, Width, 0), new Panel
