@@ -39,8 +39,8 @@ public class SceneView : TypedQuarnBehaviour
         }
     }
 
-    /// <summary>The views of all elements on the stage.</summary>
-    public IReadOnlyList<IElementView> ElementViews => ElementRoot?.GetComponentsInChildren<IElementView>(includeInactive: true) ?? [];
+    /// <summary>The views of all elements that can be seen.</summary>
+    public IReadOnlyList<IElementView> ElementViews => ElementRoot?.GetComponentsInChildren<IElementView>() ?? [];
 
     internal IElementView? FindView(Element? element) => element is null ? null : ElementViews.FirstOrDefault(view => view.Element == element);
 
