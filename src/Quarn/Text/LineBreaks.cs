@@ -5,6 +5,8 @@ namespace Quarn;
 /// <summary>Where a line may end. Latin words stay whole; Japanese and Chinese break between most characters.</summary>
 internal static class LineBreaks
 {
+    public const int BestRating = 4;
+
     private const string NeverFirst =
         "、。，．・：；？！゛゜ヽヾゝゞ々ー）］｝〕〉》」』】〙〗〟’”｠»ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ…‥–—,.:;?!)]}%％";
 
@@ -28,16 +30,20 @@ internal static class LineBreaks
     }
 
     /// <summary>
-    /// How well a Japanese or Chinese line ends there: best with a sentence, then a comma, then an object, then before a word
-    /// that begins without kana.
+    /// How well a line ends there, blanks aside: best with a sentence, then a comma, then an object, or before a word that
+    /// begins without kana. Between Latin words only the end of a sentence counts.
     /// </summary>
-    public static int Rate(Rune before, Rune after) => !IsAllowedBetween(before, after) ? 0 : before.Value switch
+    public static int Rate(Rune before, Rune after) => before.Value switch
     {
-        '。' or '！' or '？' => 5,
-        '、' or '，' or '；' or '…' or '」' => 4,
+        '。' or '！' or '？' => BestRating,
+
+        // A particle belongs to what is quoted before it.
+        '」' when IsHiragana(after) => 0,
+        '、' or '，' or '：' or '；' or '…' or '」' => 3,
+        '.' or '!' or '?' => 1,
 
         // する makes one word with its object.
-        'を' => after.Value is 'す' or 'し' ? 1 : 3,
+        'を' => after.Value is 'す' or 'し' ? 1 : 2,
         _ when !IsHiragana(before) || IsHiragana(after) => 0,
 
         // These two only make the word after them polite.

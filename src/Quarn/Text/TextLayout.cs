@@ -14,6 +14,7 @@ internal sealed class TextLayout
     private static readonly (Rune Sign, int Count) LatinEllipsis = (new('.'), 3);
 
     private readonly TextTags _tags = new();
+    private readonly BestBreaks _breaks = new();
     private int? _brokenLine;
 
     public List<PlacedCharacter> Characters { get; } = [];
@@ -33,7 +34,7 @@ internal sealed class TextLayout
         if (style.MostLines <= 0)
         {
             Break(text, style, width, 1);
-            EndLinesEarlier(text, style, width, 1);
+            MoveBreaks(style, width);
             return;
         }
 
@@ -52,7 +53,7 @@ internal sealed class TextLayout
             Break(text, style, width, scale);
             if (Lines.Count <= style.MostLines && _brokenLine is null)
             {
-                EndLinesEarlier(text, style, width, scale);
+                MoveBreaks(style, width);
                 return;
             }
         }
@@ -60,64 +61,51 @@ internal sealed class TextLayout
         Shorten(Math.Min(style.MostLines - 1, _brokenLine ?? int.MaxValue), width);
     }
 
-    private void EndLinesEarlier(string text, in TextStyle style, float width, float scale)
+    /// <summary>Ends the lines of each paragraph where they read best. They don't become more.</summary>
+    private void MoveBreaks(in TextStyle style, float width)
     {
-        if (style.AvoidsStubs && Lines.Count > 1)
+        if (!style.AvoidsStubs || _brokenLine is not null)
         {
-            NarrowForStubs(text, style, width, scale, KeepPhrases(text, style, width, scale));
+            return;
         }
-    }
 
-    /// <summary>Ends lines with a phrase where that takes no further line. Answers how full each has to be for it.</summary>
-    private float KeepPhrases(string text, in TextStyle style, float width, float scale)
-    {
-        var count = Lines.Count;
-        foreach (var leastShare in (ReadOnlySpan<float>)[0.5f, 0.65f, 0.8f])
+        for (var last = 0; last < Lines.Count; last++)
         {
-            Break(text, style, width, scale, leastShare);
-            if (Lines.Count <= count)
+            var first = last;
+            while (!Lines[last].IsParagraphEnd)
             {
-                return leastShare;
+                last++;
+            }
+
+            if (last > first)
+            {
+                MoveBreaks(first, last, width);
             }
         }
 
-        Break(text, style, width, scale);
-        return 1;
+        MeasureAll();
     }
 
-    /// <summary>Narrows the text while a paragraph ends in a stub, as long as that takes no further line.</summary>
-    private void NarrowForStubs(string text, in TextStyle style, float width, float scale, float leastShare)
+    private void MoveBreaks(int firstLine, int lastLine, float width)
     {
-        const float Step = 0.96f;
-        var count = Lines.Count;
-        while (_brokenLine is null && HasStub(width))
+        var end = Lines[lastLine].First + Lines[lastLine].Count;
+        _breaks.Find(Characters, Lines[firstLine].First, end, width + Tolerance);
+        for (var i = lastLine; i >= firstLine; i--)
         {
-            Break(text, style, width * Step, scale, leastShare);
-            if (Lines.Count > count || _brokenLine is not null)
+            var first = _breaks.GetStart(end);
+            var x = 0f;
+            for (var k = first; k < end; k++)
             {
-                Break(text, style, width, scale, leastShare);
-                return;
+                Characters[k] = Characters[k] with { X = x };
+                x += Characters[k].Advance;
             }
 
-            width *= Step;
+            Lines[i] = CreateLine(first, end, i == firstLine ? Lines[i].Start : Characters[first].Index, 0, i == lastLine);
+            end = first;
         }
     }
 
-    private bool HasStub(float width)
-    {
-        const float LeastShare = 1 / 3f;
-        for (var i = 1; i < Lines.Count; i++)
-        {
-            if (Lines[i].IsParagraphEnd && !Lines[i - 1].IsParagraphEnd && Lines[i].Width < width * LeastShare)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
-    private void Break(string text, in TextStyle style, float width, float scale, float leastShare = 1)
+    private void Break(string text, in TextStyle style, float width, float scale)
     {
         var source = Fonts.Source;
         Characters.Clear();
@@ -171,7 +159,7 @@ internal sealed class TextLayout
                 // A word longer than the line breaks where the line ends.
                 var isWordBroken = mayBreakAt <= first;
                 _brokenLine ??= isWordBroken ? Lines.Count : null;
-                var end = isWordBroken ? Characters.Count : FindPhraseEnd(first, mayBreakAt, character, width * leastShare);
+                var end = isWordBroken ? Characters.Count : mayBreakAt;
                 EndLine(first, end, start, size, false);
                 x = MoveToNextLine(end, x);
                 start = end < Characters.Count ? Characters[end].Index : index;
@@ -185,22 +173,6 @@ internal sealed class TextLayout
         }
 
         EndLine(first, Characters.Count, start, (_tags.CurrentSize ?? style.FontSize) * scale, true);
-    }
-
-    /// <summary>The best end for a line of at least that width.</summary>
-    private int FindPhraseEnd(int first, int end, Rune next, float leastWidth)
-    {
-        var (best, bestRating) = (end, -1);
-        for (var i = end; i > first && (i == Characters.Count || Characters[i].X >= leastWidth); i--)
-        {
-            var rating = LineBreaks.Rate(Characters[i - 1].Character, i < Characters.Count ? Characters[i].Character : next);
-            if (rating > bestRating)
-            {
-                (best, bestRating) = (i, rating);
-            }
-        }
-
-        return best;
     }
 
     /// <summary>Ends the text with an ellipsis in one of its lines.</summary>
@@ -229,13 +201,7 @@ internal sealed class TextLayout
         }
 
         CollectionsMarshal.SetCount(Lines, lastLine);
-        Width = 0;
-        Height = 0;
-        foreach (var line in Lines)
-        {
-            Measure(line);
-        }
-
+        MeasureAll();
         EndLine(last.First, Characters.Count, last.Start, model.Size, true);
     }
 
@@ -257,6 +223,13 @@ internal sealed class TextLayout
 
     private void EndLine(int first, int end, int start, float emptySize, bool isParagraphEnd)
     {
+        var line = CreateLine(first, end, start, emptySize, isParagraphEnd);
+        Lines.Add(line);
+        Measure(line);
+    }
+
+    private TextLine CreateLine(int first, int end, int start, float emptySize, bool isParagraphEnd)
+    {
         var size = first == end ? emptySize : 0;
         var width = 0f;
         for (var i = first; i < end; i++)
@@ -269,9 +242,17 @@ internal sealed class TextLayout
             }
         }
 
-        var line = new TextLine(first, end - first, start, width, size, isParagraphEnd);
-        Lines.Add(line);
-        Measure(line);
+        return new TextLine(first, end - first, start, width, size, isParagraphEnd);
+    }
+
+    private void MeasureAll()
+    {
+        Width = 0;
+        Height = 0;
+        foreach (var line in Lines)
+        {
+            Measure(line);
+        }
     }
 
     private void Measure(in TextLine line)
