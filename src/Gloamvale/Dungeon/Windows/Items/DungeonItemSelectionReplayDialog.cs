@@ -29,6 +29,7 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
     {
         Show(() => Model.UseCrystal ? TermDefinition.Common.MonsterCrystal : TermDefinition.DungeonItemSelectionDialog.Title, title => frame.Title = title);
         var (grid, items) = AddGrid(frame);
+        var noItems = frame.AddText(TermDefinition.Common.NoItemsFoundMessage).Object;
         frame.AddHeading(Terms.UnderFoot);
         var (_, foot) = AddGrid(frame);
         var empty = frame.AddText(Terms.UnderFootIsEmpty).Object;
@@ -37,6 +38,7 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
             var rows = model.CreateDungeonItemSelectionContentModels();
             Widen(grid, model.UseCrystal && rows.Length <= Columns);
             items.DataContext = rows;
+            noItems.ActiveSelf = rows is [];
             var footRow = model.CreateFootContentModelOrNull();
             foot.DataContext = footRow is null ? [] : new[] { footRow };
             empty.ActiveSelf = footRow is null;
