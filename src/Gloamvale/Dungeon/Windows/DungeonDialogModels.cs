@@ -10,7 +10,7 @@ public static class DungeonDialogModels
 {
     extension(DialogModelFactory factory)
     {
-        public CreditTitleDialogModel CreateCreditTitle(bool isAutomaticOnly) => new(isAutomaticOnly);
+        public CreditTitleDialogModel CreateCreditTitle(bool isAutomaticOnly) => new(isAutomaticOnly, factory.Game.HomeModel.IsDay);
 
         public DungeonCharacterStatusDialogModel CreateDungeonCharacterStatus(
             Player player, int elapsedTurns, int nextExp, PlayTimer playTimer, string actorPath) =>

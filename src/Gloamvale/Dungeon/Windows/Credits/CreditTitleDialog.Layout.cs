@@ -1,3 +1,4 @@
+using InGame;
 using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.UI.Controls;
 
@@ -15,11 +16,7 @@ public sealed partial class CreditTitleDialog
     {
         var screen = Screen.ReferenceSize;
         root.AddComponent(new Image { Color = Palette.Ink });
-        root.AddChild("Night", RectTransform.Fill(), new Image
-        {
-            Sprite = AssetBundleAssetLoader.Load<Sprite>("Images/Background/title"),
-            Color = new Color(0.35f, 0.35f, 0.45f),
-        });
+        var background = root.AddChild("Background", RectTransform.Fill(), new Image { Color = new Color(0.35f, 0.35f, 0.45f) });
         var front = root.AddChild("Front", RectTransform.Fill(), new CanvasGroup());
         ForegroundCanvasGroup = front;
 
@@ -45,6 +42,7 @@ public sealed partial class CreditTitleDialog
         close.Bind(GamePad.ButtonType.B, Close);
         Show(() => Model, model =>
         {
+            background.Sprite = AssetBundleAssetLoader.Load<Sprite>(BundlePath.GetBackgroundImagePath("title", model.IsDay));
             _list.DataContext = model.ContentModels;
             close.IsVisible = !model.IsAutomaticOnly;
             FirstSelected = model.IsAutomaticOnly ? null : close.Object.GetComponent<Selectable>();

@@ -1,7 +1,8 @@
 namespace Pelvane.Gloamvale.Pages.Home;
 
 /// <param name="IsAutomaticOnly">Whether the player only watches, and the roll closes by itself.</param>
-public sealed record CreditTitleDialogModel(bool IsAutomaticOnly)
+/// <param name="IsDay">Whether the morning has come.</param>
+public sealed record CreditTitleDialogModel(bool IsAutomaticOnly, bool IsDay)
 {
     public CreditTitleContentModel[] ContentModels { get; } =
     [
