@@ -60,7 +60,7 @@ public static class DramaTemplates
         return new MessageComponent
         {
             BackgroundColor = panel,
-            Text = panel.Object.AddChild("Text", RectTransform.Fill(new Edges(36, 36, 54, 24)), new Text { LineSpacing = 1.1f }),
+            Text = panel.Object.AddChild("Text", RectTransform.Fill(new Edges(36, 36, 54, 24)), new Text { LineSpacing = 1.1f, AvoidsStubs = true }),
             WaitingIcon = AddWaitingIcon(panel.Object, Alignment.LowerRight, -22, 16),
         };
     }
@@ -110,7 +110,7 @@ public static class DramaTemplates
         return new MessageComponent
         {
             BackgroundColor = shade,
-            Text = window.AddChild("Text", RectTransform.Fill(new Edges(72)), new Text { LineSpacing = 1.3f }),
+            Text = window.AddChild("Text", RectTransform.Fill(new Edges(72)), new Text { LineSpacing = 1.3f, AvoidsStubs = true }),
             WaitingIcon = AddWaitingIcon(window, Alignment.LowerCenter, 0, 120),
         };
     }

@@ -51,7 +51,7 @@ public sealed class Text : Graphic, ILayoutElement
         set => ChangeLayout(ref _style, _style with { MostLines = value });
     }
 
-    /// <summary>Whether lines end earlier, so that no word stands alone in the last. Not for a text that is being typed: its words would jump.</summary>
+    /// <summary>Whether lines end earlier, so that no word stands alone in the last. Not for a text that grows: its words would jump.</summary>
     public bool AvoidsStubs
     {
         get => _style.AvoidsStubs;
