@@ -5,16 +5,17 @@ namespace Benchmarks.Dungeon;
 /// <summary>What the careful bot does in the village.</summary>
 internal sealed class Shopper(Pelvane.Gloamvale.GameModel game)
 {
-    /// <summary>What it wants to carry, the most needed first.</summary>
-    private static readonly (Func<ItemMaster, bool> IsRight, int Count)[] Wishes =
+    /// <summary>How many of each kind it needs, and how many it would like. What outlasts a fall comes first.</summary>
+    private static readonly (Func<ItemMaster, bool> IsRight, int Needed, int Wanted)[] Wishes =
     [
-        (item => item.Type == ItemCategoryType.Weapon, 1),
-        (item => item.Type == ItemCategoryType.Shield, 1),
-        (item => item.SkillId == SkillType.Bread, 2),
-        (item => item.SkillId == SkillType.CureHp, 3),
-        (item => item.Type == ItemCategoryType.Accessory, 1),
-        (item => item.SkillId == SkillType.Revive, 1),
-        (item => item.SkillId is SkillType.UpgradeEquippedWeapon or SkillType.UpgradeEquippedSheild, 2),
+        (item => item.Type == ItemCategoryType.Weapon, 0, 1),
+        (item => item.Type == ItemCategoryType.Shield, 0, 1),
+        (item => item.SkillId == SkillType.UpgradeEquippedSheild, 0, 1),
+        (item => item.SkillId == SkillType.UpgradeEquippedWeapon, 0, 1),
+        (item => item.SkillId == SkillType.Bread, 1, 2),
+        (item => item.SkillId == SkillType.CureHp, 2, 5),
+        (item => item.Type == ItemCategoryType.Accessory, 0, 1),
+        (item => item.SkillId == SkillType.Revive, 0, 1),
     ];
 
     private ItemModel Items => game.ItemModel;
@@ -30,11 +31,7 @@ internal sealed class Shopper(Pelvane.Gloamvale.GameModel game)
         SellSurplus();
         if (dungeon.CanBringItem)
         {
-            foreach (var (isRight, count) in Wishes)
-            {
-                Buy(isRight, count);
-            }
-
+            Buy();
             SellSurplus();
         }
 
@@ -44,28 +41,41 @@ internal sealed class Shopper(Pelvane.Gloamvale.GameModel game)
         Items.ResetBaggageItem(dungeon.CanBringItem ? kept.Take(game.CharacterModel.GetBaggageCapacity(heroId)) : []);
     });
 
-    private static int Rate(ItemMaster item, int value) => item.GetOffense(value) ?? item.GetDefense(value) ?? item.BaseSellingPrice;
+    /// <summary>The most gold it would pay: as much for a point of attack or defence as a scroll that adds one costs.</summary>
+    private static int GetWorth(ItemMaster item, int value) =>
+        500 * (item.GetOffense(value) ?? item.GetDefense(value)) ?? 6 * item.BaseSellingPrice;
 
     private IEnumerable<Item> Owned(Func<ItemMaster, bool> isRight) => Items.BaggageItems.Items.Concat(Items.StorehouseItems.Items)
         .Where(item => isRight(item.ItemMaster!))
-        .OrderByDescending(item => Rate(item.ItemMaster!, item.Value));
+        .OrderByDescending(item => GetWorth(item.ItemMaster!, item.Value));
 
-    private IEnumerable<Item> Choose() => Wishes.SelectMany(wish => Owned(wish.IsRight).Take(wish.Count));
+    private IEnumerable<Item> Choose() => Wishes.SelectMany(wish => Owned(wish.IsRight).Take(wish.Wanted));
 
     private void SellSurplus() => Items.SellItem([.. Owned(item => !item.IsDisableSale).Select(item => item.Id).Except(Choose().Select(item => item.Id))]);
 
-    private void Buy(Func<ItemMaster, bool> isRight, int count)
+    private IEnumerable<ShopMasterGold> GetOffers(Func<ItemMaster, bool> isRight) => game.ShopModel.SellingItems.OfType<ShopMasterGold>()
+        .Where(row => isRight(row.Item.ItemMaster!) && row.SellingPrice <= Items.Gold.Item);
+
+    private void Buy()
     {
-        for (var i = 0; i < count; i++)
+        // What it needs may be plain, so that gold is left for what is worth its price.
+        foreach (var (isRight, needed, _) in Wishes)
         {
-            var worst = Owned(isRight).ElementAtOrDefault(count - 1) is { } item ? Rate(item.ItemMaster!, item.Value) : 0;
-            var best = game.ShopModel.SellingItems.OfType<ShopMasterGold>()
-                .Where(row => isRight(row.Item.ItemMaster!) && row.SellingPrice <= Items.Gold.Item)
-                .MaxBy(row => Rate(row.Item.ItemMaster!, row.Item.Value));
-            if (best is not null && Rate(best.Item.ItemMaster!, best.Item.Value) > worst)
+            while (Owned(isRight).Count() < needed && GetOffers(isRight).MinBy(row => row.SellingPrice) is { } cheapest)
+            {
+                game.ShopModel.BuyItem(cheapest);
+            }
+        }
+
+        foreach (var (isRight, _, wanted) in Wishes)
+        {
+            while (GetOffers(isRight).Where(row => GetGain(row) >= row.SellingPrice).MaxBy(GetGain) is { } best)
             {
                 game.ShopModel.BuyItem(best);
             }
+
+            int GetGain(ShopMasterGold row) => GetWorth(row.Item.ItemMaster!, row.Item.Value)
+                - (Owned(isRight).ElementAtOrDefault(wanted - 1) is { } worst ? GetWorth(worst.ItemMaster!, worst.Value) : 0);
         }
     }
 }
