@@ -20,6 +20,13 @@ internal static class ShopWindows
                 game.Model.Change(SyncDifference.Reset(nameof(SyncRepository.ShopLineupIds), [new Id(goods[0].Id)]));
                 return dialogs.CreateShop(hero);
             }),
+            new("Shop with long names", () =>
+            {
+                // No more than can be seen without scrolling.
+                var longest = goods.OrderByDescending(static entry => entry.Item.ItemMaster!.Name.Length).Take(7).ToArray();
+                Array.ForEach(goods, entry => entry.UnlockCondition = longest.Contains(entry) ? null : new() { DungeonMasterId = 1, Count = int.MaxValue });
+                return dialogs.CreateShop(hero);
+            }),
             new("Goods", () => dialogs.CreateShopPurchase(goods.Where(static entry => entry.Offense is null && entry.Defense is null).MaxBy(static entry => entry.SellingPrice)!.Id, hero)),
             new("Sword on sale", () => dialogs.CreateShopPurchase(goods.Last(static entry => entry.Offense is not null).Id, hero)),
             new("Medal shop", () => dialogs.CreateMedalShop(hero)),

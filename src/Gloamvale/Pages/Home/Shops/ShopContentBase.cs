@@ -10,6 +10,7 @@ public abstract class ShopContentBase<TModel> : CommonButton<TModel>
     protected ShopContentBase(RowFrame frame)
     {
         frame.Slot.Parent!.GetComponent<LayoutElement>()!.Height = new LayoutSize(Height);
+        frame.Label.FontSize = 26;
         (frame.Note.FontSize, frame.Note.MostLines, frame.Note.LineSpacing, frame.Note.AvoidsStubs) = (21, 0, 0.8f, true);
         var picture = frame.Picture;
 
