@@ -60,7 +60,7 @@ internal sealed class BestBreaks
     }
 
     /// <summary>A good end is worth a shorter line. A further line is never worth it.</summary>
-    private static double GetCost(float share, int rating) =>
+    private static double GetCost(float share, float rating) =>
         1e6 + 3 * (1 - share) * (1 - share) + (LineBreaks.BestRating - rating) * (LineBreaks.BestRating - rating);
 
     private static double GetLastCost(float share)

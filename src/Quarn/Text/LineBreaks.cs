@@ -31,9 +31,9 @@ internal static class LineBreaks
 
     /// <summary>
     /// How well a line ends there, blanks aside: best with a sentence, then a comma, then an object, or before a word that
-    /// begins without kana. Between Latin words only the end of a sentence counts.
+    /// begins without kana. Between Latin words the end of a sentence counts, and a comma where the lines get about as full.
     /// </summary>
-    public static int Rate(Rune before, Rune after) => before.Value switch
+    public static float Rate(Rune before, Rune after) => before.Value switch
     {
         '。' or '！' or '？' => BestRating,
 
@@ -41,6 +41,7 @@ internal static class LineBreaks
         '」' when IsHiragana(after) => 0,
         '、' or '，' or '：' or '；' or '…' or '」' => 3,
         '.' or '!' or '?' => 1,
+        ',' or ';' or ':' => 0.1f,
 
         // する makes one word with its object.
         'を' => after.Value is 'す' or 'し' ? 1 : 2,

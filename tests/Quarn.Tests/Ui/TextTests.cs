@@ -44,6 +44,7 @@ public sealed class TextTests
     [InlineData("「スープの冷めない距離」をクリアしよう。", 360, "「スープの冷めない距離」を|クリアしよう。")]
     [InlineData("緑の部分も食べる？ 満腹度が30回復する。", 300, "緑の部分も食べる？ |満腹度が30回復する。")]
     [InlineData("Cures poison. Tastes of strawberries.", 260, "Cures poison. |Tastes of strawberries.")]
+    [InlineData("Turns a monster into another one, from any floor.", 360, "Turns a monster into another one, |from any floor.")]
     [InlineData("只要有麵包，哪裡都能去。", 160, "只要有麵包，|哪裡都能去。")]
     [InlineData("灯りは、ここだlanternlight。霧が", 160, "灯りは、ここだ|lanternlight。|霧が")]
     [InlineData("灯。霧が", 0, "灯|。|霧|が")]
