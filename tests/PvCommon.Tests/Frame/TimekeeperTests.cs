@@ -53,8 +53,10 @@ public sealed class TimekeeperTests
         delay = usualDelay + 2 * SyncTimekeeper.ErrorThreadhold;
         _loop.StepUntilDone(timekeeper.Synchronize());
         Assert.Equal(usualDelay, timekeeper.AverageDelay);
-        Assert.True(remote.Elapsed - start >= SyncTimekeeper.ErrorThreadhold);
-        Assert.InRange((remote.Elapsed - timekeeper.Elapsed).Duration(), TimeSpan.Zero, usualDelay + TimeSpan.FromMilliseconds(20));
+        Assert.True(timekeeper.Elapsed - start >= SyncTimekeeper.ErrorThreadhold);
+
+        // Each answer says the remote time to within half of its delay, however busy the machine is.
+        Assert.InRange((remote.StartTime - timekeeper.StartTime).Duration(), TimeSpan.Zero, usualDelay / 2 + TimeSpan.FromTicks(1));
     }
 
     [Fact]
