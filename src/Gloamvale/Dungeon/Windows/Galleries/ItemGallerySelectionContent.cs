@@ -10,8 +10,9 @@ public sealed class ItemGallerySelectionContent : GalleryCell<ItemGallerySelecti
     {
         var name = cell.AddChild("Name", RectTransform.At(Alignment.LowerCenter, GalleryCell.Size - 12, NameHeight, 0, 6), new Text
         {
-            FontSize = 20,
+            FontSize = 19,
             MostLines = 2,
+            AvoidsStubs = true,
             Alignment = Alignment.MiddleCenter,
             ReceivesPointer = false,
         });
