@@ -5,6 +5,7 @@ using GeneratedCommon;
 using GeneratedCommon.Api;
 using GeneratedCommon.Serialization.Json;
 using PvCommon.Common;
+using PvCommon.Tests.Records;
 using Quarn;
 using ApplicationException = GeneratedCommon.Api.ApplicationException;
 using Reply = PvCommon.Tests.Network.TestServer.Reply;
@@ -39,7 +40,12 @@ public sealed class ApiClientTests
     {
         var document = new MemoryStream();
         DefaultApplicationErrorHandler.Serialize(new ApplicationError(ApplicationErrorType.Update, "Too old", null), Json, document);
-        using var server = new TestServer(request => Reply.Of(request.Path == "/error" ? document.ToArray() : Encoding.UTF8.GetBytes(new string('<', 50_000))));
+        using var server = new TestServer(request => Reply.Of(request.Path switch
+        {
+            "/error" => document.ToArray(),
+            "/kind" => """{"discriminator": 99}"""u8.ToArray(),
+            _ => Encoding.UTF8.GetBytes(new string('<', 50_000)),
+        }));
         using var core = CreateCore(server, confirm: false);
 
         var error = Assert.Throws<ApplicationException>(() => Post<int>(core, "/error"));
@@ -47,6 +53,7 @@ public sealed class ApiClientTests
         var unreadable = Assert.Throws<HttpClientException>(() => Post<int>(core));
         Assert.Equal((HttpClientExceptionType.Others, false), (unreadable.ExceptionType, unreadable.CanRetry));
         Assert.Matches("(?s)row: .{10,2500}$", unreadable.Message);
+        Assert.Equal(HttpClientExceptionType.Others, Assert.Throws<HttpClientException>(() => Post<ShopMaster>(core, "/kind")).ExceptionType);
 
         // The program asks for a type that no answer could have.
         Assert.Throws<ArgumentException>(() => Post<Uri>(core));

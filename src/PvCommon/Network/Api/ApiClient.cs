@@ -100,7 +100,7 @@ public class ApiClient(string baseUrl, string secureBaseUrl, HttpClientBase clie
         {
             return serializer.DeserializeFromBytes(body, responseType);
         }
-        catch (Exception exception) when (exception is JsonDeserializerException or KeyNotFoundException)
+        catch (Exception exception) when (exception is JsonDeserializerException or NewerDataException)
         {
             throw ToHttpClientException(body, exception, url);
         }
