@@ -172,14 +172,20 @@ public sealed partial class GamePadController
         }
     }
 
-    private IDisposable ButtonDownInternal(GamePad.ButtonBase type, Func<Selectable?>? getBtn, Action onNext) => Subscribe(ButtonDown(type), () =>
+    private IDisposable ButtonDownInternal(GamePad.ButtonBase type, Func<Selectable?>? getBtn, Action onNext)
     {
-        if (getBtn is null || IsButtonClickable(getBtn()))
+        // A direction that is held since before, as by a walker who opens his bag, must not press what has just appeared.
+        var isPressed = false;
+        return Subscribe(ButtonDown(type), () =>
         {
-            _hasActed = true;
-            onNext();
-        }
-    });
+            isPressed = (isPressed || GetCursor(type) is not { IsRepeating: true }) && (getBtn is null || IsButtonClickable(getBtn()));
+            if (isPressed)
+            {
+                _hasActed = true;
+                onNext();
+            }
+        });
+    }
 
     private static IDisposable Subscribe(IObservable<Null?>? stream, Action action) => stream?.Subscribe(_ => action()) ?? Disposable.Empty;
 }

@@ -16,6 +16,9 @@ public sealed partial class GamePadController
 
         public IObservable<Null?> On => _on;
 
+        /// <summary>Whether the latest signal came only because the direction was still held.</summary>
+        internal bool IsRepeating { get; private set; }
+
         internal void Update(bool pressed)
         {
             if (!pressed)
@@ -26,7 +29,8 @@ public sealed partial class GamePadController
 
             if (_onSec is null || _onSec > _repeatSec)
             {
-                _repeatSec = _onSec is null ? DefaultFirstRepeatSec : DefaultRepeatSec;
+                IsRepeating = _onSec is not null;
+                _repeatSec = IsRepeating ? DefaultRepeatSec : DefaultFirstRepeatSec;
                 _onSec = 0;
                 _on.OnNext(null);
             }

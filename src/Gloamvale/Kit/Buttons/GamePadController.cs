@@ -89,14 +89,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     /// <summary>Signals each press; directions repeat while they are held. Null for a button that nothing presses.</summary>
     public IObservable<Null?>? ButtonDown(GamePad.ButtonBase type)
     {
-        var stream = type switch
-        {
-            GamePad.DPadButton { Type: GamePad.DPadButtonType.Up } => Up.On,
-            GamePad.DPadButton { Type: GamePad.DPadButtonType.Right } => Right.On,
-            GamePad.DPadButton { Type: GamePad.DPadButtonType.Down } => Down.On,
-            GamePad.DPadButton { Type: GamePad.DPadButtonType.Left } => Left.On,
-            _ => _buttonDowns.GetValueOrDefault(type),
-        };
+        var stream = GetCursor(type)?.On ?? _buttonDowns.GetValueOrDefault(type);
         if (stream is null)
         {
             Log.Error($"ButtonDown Null {type}");
@@ -168,4 +161,13 @@ public sealed partial class GamePadController : QuarnBehaviour
         Left.Update(isFree && GamePad.LeftHorizontal <= -Threshold);
         Right.Update(isFree && GamePad.LeftHorizontal >= Threshold);
     }
+
+    private Cursor? GetCursor(GamePad.ButtonBase type) => type switch
+    {
+        GamePad.DPadButton { Type: GamePad.DPadButtonType.Up } => Up,
+        GamePad.DPadButton { Type: GamePad.DPadButtonType.Right } => Right,
+        GamePad.DPadButton { Type: GamePad.DPadButtonType.Down } => Down,
+        GamePad.DPadButton { Type: GamePad.DPadButtonType.Left } => Left,
+        _ => null,
+    };
 }
