@@ -32,6 +32,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+X 2 -X 18 +X 2 -X", Dir.E, 0, 0, 2)] // just before the swing's end
     [InlineData("+X 2 -X 2 +X 2 -X", Dir.E, 0, 0, 1)] // too early
     [InlineData("+X 2 -X 2 +Down 2 -Down 2 +Right 22 -Right", Dir.E, 1, 1, 3)]
+    [InlineData("+Up 60 +X 2 -X 40 -Up", Dir.N, -2, 0, 3)] // against what stops him
     public void TheHeroDoesWhatWasMeant(string script, Dir facing, int rows, int cols, int turns)
     {
         var before = _arena.Sys.FloorTurnCount;

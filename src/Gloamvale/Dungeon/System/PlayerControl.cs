@@ -84,11 +84,13 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return;
         }
 
-        if (KeyPad.IsMove(out var dir))
+        if (KeyPad.IsMove(out var dir) && MoveOrDash(dir))
         {
-            MoveOrDash(dir);
+            return;
         }
-        else if (KeyPad.TakeAttack())
+
+        // Whoever has run into a monster strikes it with the direction still held.
+        if (KeyPad.TakeAttack())
         {
             KeyPad.Attack.CancelNavigation();
             sys.ExecutePlayerAttack();
@@ -143,7 +145,8 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         }
     }
 
-    private void MoveOrDash(Dir dir)
+    /// <summary>False when nothing comes of the step.</summary>
+    private bool MoveOrDash(Dir dir)
     {
         var isAIDash = false;
         var isStopDashAfterMove = false;
@@ -160,6 +163,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         }
 
         sys.ExecutePlayerMove(dir, isAIDash, isStopDashAfterMove);
+        return sys.GameState != GameState.WaitInput;
     }
 
     /// <summary>Goes on with a run that steers itself; false when there is none, or when it has just ended.</summary>
