@@ -1,6 +1,7 @@
 using System.Numerics;
 using InGame;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.ResourceModel;
 using PvCommon.UI.Controls;
 using Quarn;
 
@@ -53,6 +54,23 @@ public sealed class CoveredRunTests : IDisposable
         _host.Await(TermDefinition.DungeonMenuDialog.ShowStatus);
         _host.Player.Press(Key.C, frames: 60);
         Assert.True(pad.IsDashMode);
+    }
+
+    [Fact]
+    public void NobodyIsHeardWaitingUnderTheBag()
+    {
+        var run = _host.Run!;
+        Array.ForEach(run.ChooseEnemies(static _ => true), enemy => run.RemoveEnemy(enemy, DeathCauseType.System));
+        _host.Player.Hold(Key.V);
+        _host.Loop.Step(30);
+        Assert.True(IsHeard());
+
+        _host.Player.Press(Key.B);
+        _host.Await(TermDefinition.DungeonItemSelectionDialog.Title);
+        _host.Loop.Step(5);
+        Assert.False(IsHeard());
+
+        bool IsHeard() => _host.Scene.AudioPlayer.AudioSequencers.Any(static sound => sound.PlayList == SoundEffects.PlayerStepping);
     }
 
     /// <summary>Fast mode hurries blows, but nobody who reads.</summary>

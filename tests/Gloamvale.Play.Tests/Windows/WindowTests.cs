@@ -115,6 +115,88 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(place, host.Loop.World.Events.Selected!.RectTransform.WorldBounds);
     }
 
+    /// <summary>Nobody has to stop for his bag. The key that is still held walks on neither here nor to the other tab.</summary>
+    [Fact]
+    public void TheBagOpensInTheMiddleOfAWalk()
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        var hands = new Hands(host, Device.Keyboard);
+        hands.AwaitTurn();
+        foreach (var enemy in host.System.GetEnemies().ToArray())
+        {
+            host.System.RemoveEnemy(enemy, DeathCauseType.System);
+        }
+
+        var start = host.System.Player.Loc;
+        hands.Player.Hold(Key.Right);
+        host.Loop.Step(10);
+        Assert.Equal(GameState.Act, host.System.GameState);
+
+        hands.Player.Press(Key.B, frames: 4);
+        host.Loop.Step(60);
+
+        Assert.NotEqual(start, host.System.Player.Loc);
+        Assert.Contains(TermDefinition.DungeonItemSelectionDialog.Title, hands.Player.Texts);
+    }
+
+    /// <summary>Whoever needs a potion doesn't wait until the last of them has struck. Whoever strikes on needs none.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheBagOpensForAPressWhileManyMonstersStrike(bool isStrikingOn)
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        var hands = new Hands(host, Device.Keyboard);
+        hands.AwaitTurn();
+        var run = host.System;
+        run.Player.HpData.Value = new HpData(200, 200);
+        foreach (var dir in Dirs.All.Where(dir => run.CanPlaceCharacter(run.Player.Loc.Forward(dir), disallowWaterCell: true)))
+        {
+            run.PlaceEnemy(run.Masters.Enemys.First().Id, run.Player.Loc.Forward(dir), dir.Opposite(), isActImmediately: false);
+        }
+
+        hands.Player.Press(Key.V);
+        hands.AwaitTurn();
+        hands.Player.Press(Key.V);
+        hands.Player.Press(Key.B);
+        host.Loop.Step(60);
+        Assert.Equal(GameState.Act, run.GameState);
+        if (isStrikingOn)
+        {
+            hands.Player.Press(Key.X);
+        }
+
+        host.StepUntil(() => run.GameState != GameState.Act);
+        host.Loop.Step(30);
+        Assert.Equal(!isStrikingOn, hands.Player.Texts.Contains(TermDefinition.DungeonItemSelectionDialog.Title));
+    }
+
+    [Fact]
+    public void WhoeverOpensHisBagInARunThatSteersItselfRunsNoFurther()
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        var hands = new Hands(host, Device.Keyboard);
+        hands.AwaitTurn();
+        host.System.KeyPad.IsAIDashMode = true;
+        hands.Player.Hold(Key.C);
+        hands.Player.Press(Key.Left, frames: 6);
+
+        hands.Player.Press(Key.B);
+        hands.Player.Release(Key.C);
+        hands.Await(TermDefinition.DungeonItemSelectionDialog.Title);
+        var place = host.System.Player.Loc;
+        hands.Close();
+        host.Loop.Step(60);
+
+        Assert.Equal(place, host.System.Player.Loc);
+    }
+
     [Fact]
     public void TwoCommandsAtOnceAreOne()
     {

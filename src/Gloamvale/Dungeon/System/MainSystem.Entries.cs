@@ -15,6 +15,8 @@ public sealed partial class MainSystem
     /// <summary>The rules by which a run is played, as its records name them.</summary>
     public const int CurrentSaveDataVersion = 19;
 
+    private (Action Action, int Frame, int LastFrame)? _pressed;
+
     public Task StartDungeonAsync(
         int saveDataVersion,
         DungeonPageModel model,
@@ -99,12 +101,12 @@ public sealed partial class MainSystem
 
     private void SetupKeyPad()
     {
-        Disposables.Add(KeyPad.Item.Subscribe(_ => Run(_menus.OnClickItemButtonIterator(isCrystal: false, NavigationToken))));
-        Disposables.Add(KeyPad.Crystal.Subscribe(_ => Run(_menus.OnClickItemButtonIterator(isCrystal: true, NavigationToken))));
-        Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => Run(_menus.ShowOtherMenuDialogIterator(NavigationToken))));
-        Disposables.Add(KeyPad.Shoot.Where(_ => _gameState == GameState.WaitInput).Subscribe(_ => ExecutePlayerShoot()));
-        Disposables.Add(KeyPad.ObserveSearch.Where(_ => _gameState == GameState.WaitInput)
-            .Subscribe(_ => Run(_menus.ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken))));
+        Disposables.Add(KeyPad.Item.Subscribe(_ => DoInTurn(() => Run(_menus.OnClickItemButtonIterator(isCrystal: false, NavigationToken)))));
+        Disposables.Add(KeyPad.Crystal.Subscribe(_ => DoInTurn(() => Run(_menus.OnClickItemButtonIterator(isCrystal: true, NavigationToken)))));
+        Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => DoInTurn(() => Run(_menus.ShowOtherMenuDialogIterator(NavigationToken)))));
+        Disposables.Add(KeyPad.Shoot.Subscribe(_ => DoInTurn(ExecutePlayerShoot, Time.FrameCount + Time.StepsPerSecond / 4)));
+        Disposables.Add(KeyPad.ObserveSearch.Subscribe(_ =>
+            DoInTurn(() => Run(_menus.ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken)))));
         Disposables.Add(KeyPad.Dash.Subscribe(ToggleDashButton));
         Disposables.Add(KeyPad.AiDashModeChanged.Subscribe(_ =>
         {
@@ -123,6 +125,38 @@ public sealed partial class MainSystem
                 this.Play(SoundEffects.EffectEmptyAction);
             }
         }
+    }
+
+    /// <summary>Keeps what is pressed within a turn until the next one: while a direction is held, the run never waits.</summary>
+    /// <param name="action">Opens a window, or shoots.</param>
+    /// <param name="lastFrame">How long it is kept. Monsters may take their time, but a shot must still be meant.</param>
+    private void DoInTurn(Action action, int lastFrame = int.MaxValue)
+    {
+        if (_gameState == GameState.WaitInput)
+        {
+            action();
+        }
+        else
+        {
+            _pressed = (action, Time.FrameCount, lastFrame);
+        }
+    }
+
+    private bool DoWhatWasPressed()
+    {
+        var pressed = _pressed;
+        _pressed = null;
+
+        // Whoever has gone on striking has given it up, and his next blow would choose something in the bag.
+        if (pressed is not { } press || Time.FrameCount > press.LastFrame || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / 4)
+        {
+            return false;
+        }
+
+        // A run that steers itself must not go on when the bag closes.
+        _control.IsDashStopped = true;
+        press.Action();
+        return true;
     }
 
     private void ToggleDashButton(bool isDashMode)

@@ -20,12 +20,19 @@ public sealed partial class MainSystem
 
     private void UpdateInternal()
     {
+        // A window, a scene or another floor has come in between.
+        if (_pressed is not null && (_gameState != GameState.Act || KeyPad.IsCovered))
+        {
+            _pressed = null;
+        }
+
         if (_gameState == GameState.NextFloorTransition)
         {
             return;
         }
 
         MessageView.Step();
+        _control.StopSteppingUnderWindow();
         switch (_gameState)
         {
             case GameState.WaitInput or GameState.ChangeInDirection:
@@ -33,7 +40,6 @@ public sealed partial class MainSystem
                 break;
             case GameState.Act:
                 _control.DeselectButton();
-                _control.StopSteppingUnderWindow();
                 UpdateAct();
                 break;
             case GameState.TurnEnding_WaitForRunningAct:

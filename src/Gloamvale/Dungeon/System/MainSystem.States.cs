@@ -79,7 +79,10 @@ public sealed partial class MainSystem
         }
 
         // A direction that is still held moves on without a frame's pause.
-        _control.CheckInput();
+        if (!DoWhatWasPressed())
+        {
+            _control.CheckInput();
+        }
     }
 
     private GameState? OnTurnEnding()

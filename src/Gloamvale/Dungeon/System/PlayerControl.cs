@@ -45,7 +45,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         }
     }
 
-    /// <summary>An act may open a window, such as a tip. The player then reads instead of waiting.</summary>
+    /// <summary>A tip or the bag may open while the step button is held. The player then reads instead of waiting.</summary>
     public void StopSteppingUnderWindow()
     {
         if (_isStepping && KeyPad.IsCovered)

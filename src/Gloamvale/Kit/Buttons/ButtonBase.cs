@@ -8,7 +8,6 @@ public class ButtonBase : Button
 {
     private bool _pressed;
     private bool _isMeant;
-    private int? _pressFrame;
     private TutorialNavigationView? _tutorialNavigationView;
 
     public ButtonBase()
@@ -25,6 +24,9 @@ public class ButtonBase : Button
 
     public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type) && GamePadController.IsButtonClickable(this);
 
+    /// <summary>When it went down last, until that press is taken.</summary>
+    public int? PressFrame { get; private set; }
+
     /// <summary>Whether a pointer is over it, also one that was pressed elsewhere.</summary>
     public bool InPointer { get; private set; }
 
@@ -33,15 +35,15 @@ public class ButtonBase : Button
     /// <summary>Whether it went down within the last frames. Each press is told once.</summary>
     public bool TakePress(int frames)
     {
-        var isRecent = Time.FrameCount - _pressFrame <= frames;
-        _pressFrame = null;
+        var isRecent = Time.FrameCount - PressFrame <= frames;
+        PressFrame = null;
         return isRecent;
     }
 
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        _pressFrame = Time.FrameCount;
+        PressFrame = Time.FrameCount;
         _pressed = true;
         InPointer = true;
     }
@@ -98,7 +100,7 @@ public class ButtonBase : Button
         if (ButtonNo is { } type && GamePad.GetButtonDown(new GamePad.InGameButton(type)))
         {
             _isMeant = GamePadController.IsButtonClickable(this);
-            _pressFrame = _isMeant ? Time.FrameCount : null;
+            PressFrame = _isMeant ? Time.FrameCount : null;
         }
 
         RefreshState();
