@@ -26,6 +26,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Shift +Left 5 -Left -Shift", Dir.W, 0, 0, 0)]
     [InlineData("+Shift 5 +Up 2 +Left 8 -Up 3 -Left 5 -Shift", Dir.NW, 0, 0, 0)]
     [InlineData("+Shift 5 +Up 5 -Up 5 -Shift 5 +Down 5 -Down", Dir.S, 1, 0, 1)]
+    [InlineData("+Shift 5 +Up 5 -Up 5 +X 2 -X 60 -Shift", Dir.N, 0, 0, 1)]
     [InlineData("+Digit1 5 +Up 5 -Up 60 -Digit1", Dir.E, 0, 0, 0)]
     [InlineData("+Up 2 +Left 6 -Up 2 -Left", Dir.NW, -1, -1, 1)]
     [InlineData("+X 2 -X +Down +Left 3 -Down 2 -Left", Dir.SW, 1, -1, 2)] // tapped while the hero still swings

@@ -92,8 +92,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         // Whoever has run into a monster strikes it with the direction still held.
         if (KeyPad.TakeAttack())
         {
-            KeyPad.Attack.CancelNavigation();
-            sys.ExecutePlayerAttack();
+            Attack();
         }
         else if (KeyPad.IsDirection(out _, out _))
         {
@@ -143,6 +142,17 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             Player.ShowDirection(dir, Floor);
             Player.PlayWalk(dir);
         }
+        else if (KeyPad.TakeAttack())
+        {
+            Player.HideDirection();
+            Attack();
+        }
+    }
+
+    private void Attack()
+    {
+        KeyPad.Attack.CancelNavigation();
+        sys.ExecutePlayerAttack();
     }
 
     /// <summary>False when nothing comes of the step.</summary>
