@@ -9,7 +9,11 @@ namespace InGame;
 /// </summary>
 internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacentEnemyChecker, Func<AIDashNavigator> createNavigator)
 {
+    /// <summary>How long the step button is held before more than one turn passes.</summary>
+    private const int FirstStepFrames = Time.StepsPerSecond / 4;
+
     private bool _isStepping;
+    private int _steppingStart;
 
     // An enemy has come near; the step button has to be pressed anew.
     private bool _isSteppingStopped;
@@ -66,7 +70,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         {
             if (KeyPad.Step.Pressed)
             {
-                if (!_isSteppingStopped)
+                if (!_isSteppingStopped && Time.FrameCount - _steppingStart >= FirstStepFrames)
                 {
                     sys.ExecutePlayerStepping();
                 }
@@ -102,6 +106,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         {
             _isStepping = true;
             _isSteppingStopped = false;
+            _steppingStart = Time.FrameCount;
             _steppingSound = sys.Play(SoundEffects.PlayerStepping);
             sys.ExecutePlayerStepping();
         }
