@@ -45,7 +45,7 @@ public sealed partial class MainScene
             _upperPanel = AddPanel("Upper"),
             _toast = Toast.Create(),
         };
-        scene._lowerPanel.AddChild("Shade", RectTransform.Fill(), new WindowShade());
+        scene._lowerPanel.AddChild("Shade", RectTransform.Fill(), new WindowShade(scene._lowerPanel, scene._upperPanel));
         Canvas.Create("Selection", drawOrder: 1000).Object.AddChild("Frame", new RectTransform(), new SelectionFrame());
         return canvas.AddComponent(scene);
 

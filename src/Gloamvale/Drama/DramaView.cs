@@ -8,7 +8,6 @@ using Pelvane.Gloamvale.ResourceModel;
 using PvCommon;
 using PvCommon.Audio;
 using PvCommon.Resource;
-using Color = Quarn.Color;
 using DramaPlayer = Pelvane.Drama.Player.DramaPlayer;
 using Image = Quarn.Image;
 
@@ -37,14 +36,14 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     public static Template Template { get; } = Template.For(BundlePath.GetDramaView(), static () =>
     {
         var view = new QuarnObject("DramaView", RectTransform.Fill());
-        view.AddComponent(new Image { Color = Color.Clear });
+        var color = view.AddComponent(new Image());
         var trigger = view.AddComponent(new Button { Transition = Transition.None, IsNavigable = false });
         var group = view.AddComponent(new CanvasGroup { Alpha = 0 });
         var scene = new QuarnObject("Scene", RectTransform.At(Alignment.UpperLeft, 0, 0), view);
         var elementViewSource = view.AddComponent(new ElementViewSource());
         var sceneView = scene.AddComponent(new SceneView
         {
-            BackgroundColor = scene.AddChild("Color", RectTransform.Fill(), new Image { ReceivesPointer = false }),
+            BackgroundColor = color,
             BackgroundImage = scene.AddChild("Picture", RectTransform.Fill(), new RawImage { ReceivesPointer = false }),
             ElementRoot = new QuarnObject("Elements", RectTransform.Fill(), scene),
             ElementViewFactory = elementViewSource,

@@ -70,7 +70,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void ThePageStaysDarkBetweenTwoDialogs()
     {
-        _lower.AddChild("Shade", RectTransform.Fill(), new WindowShade());
+        _lower.AddChild("Shade", RectTransform.Fill(), new WindowShade(_lower, _upper));
         var answers = SynchronizationContext.Current!.PostAsync(async () =>
         {
             await _group.ShowAsync<int>(new CountDialogModel());
@@ -89,9 +89,30 @@ public sealed class DialogTests : IDisposable
         _loop.Step(40);
         Assert.True(answers.IsCompleted);
         Assert.Equal(1, GetLight());
+    }
 
-        float GetLight() => _lower.Transform.Children.Select(static child => child.Object)
-            .Aggregate(1f, static (light, shade) => light * (1 - shade.GetComponent<Image>()!.Color.A * shade.GetComponent<CanvasGroup>()!.Alpha));
+    /// <summary>A scene comes at once, but takes half a second to darken the page.</summary>
+    [Fact]
+    public void ThePageStaysDarkWhenASceneFollowsADialog()
+    {
+        _lower.AddChild("Shade", RectTransform.Fill(), new WindowShade(_lower, _upper));
+        var answer = SynchronizationContext.Current!.PostAsync(() => _group.ShowAsync<int>(new CountDialogModel()));
+        _loop.Step(40);
+        Front.Answer(1);
+        while (!answer.IsCompleted)
+        {
+            _loop.Step();
+        }
+
+        var scene = _upper.AddChild("Scene", RectTransform.Fill(), new Image());
+        scene.Object.AddComponent(new CanvasGroup());
+        scene.CrossFadeAlpha(0, 0);
+        scene.CrossFadeAlpha(0.6f, 0.5f);
+        for (var i = 0; i < 60; i++)
+        {
+            _loop.Step();
+            Assert.Equal(0.3f, GetLight(), 0.001f);
+        }
     }
 
     [Theory]
@@ -319,4 +340,8 @@ public sealed class DialogTests : IDisposable
         var templates = World.Current.Resources;
         return new CachedDialogManager(null, (name, _) => Task.FromResult(templates.Load<Template>("Dialogs/" + name)), cache.Transform);
     }
+
+    private float GetLight() => _lower.Transform.Children.Concat(_upper.Transform.Children)
+        .Select(static child => (Dark: child.Object.GetComponent<Image>()!, Group: child.Object.GetComponent<CanvasGroup>()!))
+        .Aggregate(1f, static (light, shade) => light * (1 - shade.Dark.Color.A * shade.Dark.Tint.A * shade.Group.Alpha));
 }

@@ -3,10 +3,11 @@ using Quarn;
 namespace PvCommon.UI.Frames;
 
 /// <summary>
-/// Lies behind the windows of a page and keeps it dark for a moment after the last one has closed. Another window often follows
+/// Lies behind windows and story scenes and keeps the page dark for a moment after the last one has closed. Another often follows
 /// at once, and the page would flash between the two.
 /// </summary>
-public sealed class WindowShade : QuarnBehaviour
+/// <param name="panels">Carry the windows and the scenes.</param>
+public sealed class WindowShade(params QuarnObject[] panels) : QuarnBehaviour
 {
     /// <summary>How dark a window makes the page.</summary>
     internal const float Opacity = 0.7f;
@@ -45,11 +46,14 @@ public sealed class WindowShade : QuarnBehaviour
     private float GetDarknessOfWindows()
     {
         var darkest = 0f;
-        foreach (var window in Object.Parent!.Transform.Children)
+        foreach (var panel in panels)
         {
-            if (window != Transform && window.Object.GetComponent<CanvasGroup>() is { } group)
+            foreach (var window in panel.Transform.Children)
             {
-                darkest = MathF.Max(darkest, group.Alpha * Opacity);
+                if (window != Transform && window.Object.GetComponent<CanvasGroup>() is { } group && window.Object.GetComponent<Image>() is { } dark)
+                {
+                    darkest = MathF.Max(darkest, group.Alpha * MathF.Min(Opacity, dark.Color.A * dark.Tint.A));
+                }
             }
         }
 
