@@ -196,8 +196,8 @@ public sealed class ActUpdater
                 act.Terminate();
             }
 
-            // A started act whose actor has died plays on, but nobody waits for it.
-            if (act.IsFinished || (isUseless && !act.IsKeepEvenIfActorDead))
+            // A started act whose actor has died plays on, but nobody waits for it, unless it has thrown the hero into the water.
+            if (act.IsFinished || (isUseless && !act.IsKeepEvenIfActorDead && !sys.IsPlayerStandingOnWater()))
             {
                 continue;
             }
