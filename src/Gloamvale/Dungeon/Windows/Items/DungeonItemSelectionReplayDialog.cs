@@ -11,7 +11,7 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
 {
     private const float ShownSeconds = 2.5f;
     private const int Columns = 2;
-    private const float WideCell = 580;
+    private const float WideCell = 592;
     private const float RowHeight = 72;
 
     private static readonly Vector2 Spacing = new(8);
@@ -21,6 +21,7 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
         // With a limit to their lines, long names would be smaller than others.
         row.Label.FontSize = 20;
         row.Label.MostLines = 0;
+        row.Label.AvoidsStubs = true;
         row.Note.Object.ActiveSelf = false;
         return new DungeonItemSelectionContent(row);
     });
