@@ -37,7 +37,7 @@ internal sealed class BestBreaks
             last--;
         }
 
-        var rating = isLast ? 0 : LineBreaks.Rate(characters[last].Character, characters[end].Character);
+        var rating = isLast ? 0 : IsBoundToNext(characters, last) ? -1 : LineBreaks.Rate(characters[last].Character, characters[end].Character);
         var best = (Cost: double.PositiveInfinity, Start: _first);
         var lineWidth = 0f;
         for (var start = last; start >= _first; start--)
@@ -58,6 +58,10 @@ internal sealed class BestBreaks
 
         return best;
     }
+
+    /// <summary>"I" and "a" belong to the word after them, unlike a key's name or the "h" after a number.</summary>
+    private bool IsBoundToNext(List<PlacedCharacter> characters, int index) =>
+        index > _first && characters[index].Character.Value is 'I' or 'a' or 'A' && Rune.IsWhiteSpace(characters[index - 1].Character);
 
     /// <summary>A good end is worth a shorter line. A further line is never worth it.</summary>
     private static double GetCost(float share, float rating) =>

@@ -45,6 +45,8 @@ public sealed class TextTests
     [InlineData("緑の部分も食べる？ 満腹度が30回復する。", 300, "緑の部分も食べる？ |満腹度が30回復する。")]
     [InlineData("Cures poison. Tastes of strawberries.", 260, "Cures poison. |Tastes of strawberries.")]
     [InlineData("Turns a monster into another one, from any floor.", 360, "Turns a monster into another one, |from any floor.")]
+    [InlineData("I found these while I was looking!", 240, "I found these while |I was looking!")]
+    [InlineData("Enter or X confirms it.", 140, "Enter or X |confirms it.")]
     [InlineData("只要有麵包，哪裡都能去。", 160, "只要有麵包，|哪裡都能去。")]
     [InlineData("灯りは、ここだlanternlight。霧が", 160, "灯りは、ここだ|lanternlight。|霧が")]
     [InlineData("灯。霧が", 0, "灯|。|霧|が")]
