@@ -1,5 +1,6 @@
 using InGame;
 using Pelvane.Gloamvale;
+using PvCommon.Storage;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
@@ -32,6 +33,32 @@ public sealed class DashTests : IDisposable
             player.Press(Key.Right, frames: 200);
             return _arena.ToDrawing(_arena.Player.Loc).Col;
         }));
+    }
+
+    /// <summary>Two hands never let go in the same frame.</summary>
+    [Fact]
+    public void LettingGoOfADashIsNoStep()
+    {
+        using var host = new RunHost(new EmptyStorage());
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        var run = host.System;
+        run.KeyPad.IsAIDashMode = false;
+        var thing = run.Player.Loc + new Loc(0, -3);
+        run.DropDiscovered(DungeonItemFactory.CreateWithValue(run.Masters.Items.First(), 0, null, ItemIdentificationType.All), thing);
+        var player = new HeadlessPlayer(host.Loop);
+        player.Hold(Key.C);
+        player.Hold(Key.Left);
+        host.Loop.Step(200);
+        Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
+
+        player.Release(Key.C);
+        host.Loop.Step(5);
+        player.Release(Key.Left);
+        host.Loop.Step(60);
+
+        Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
     }
 
     /// <summary>The whole floor moves under the hero, so every falter between two cells would be seen.</summary>

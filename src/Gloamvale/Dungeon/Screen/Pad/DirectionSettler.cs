@@ -49,6 +49,9 @@ public sealed class DirectionSettler
         _isSpent = _held is not null;
     }
 
+    /// <summary>The dash was let go: whoever lets go of the direction a moment later means no step by it.</summary>
+    public void Halt() => _frames = SettlingFrames - LettingGoFrames;
+
     /// <summary>The direction to go now. A tap is given once, and before what was pressed after it.</summary>
     public Dir? Take()
     {

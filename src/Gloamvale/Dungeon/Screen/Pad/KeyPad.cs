@@ -261,6 +261,7 @@ public sealed partial class KeyPad : CommonView
         {
             _isDashKeyHeld = false;
             TurnOffDash();
+            _settler.Halt();
         }
     }
 
