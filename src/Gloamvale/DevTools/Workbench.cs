@@ -18,6 +18,9 @@ public sealed class Workbench(QuarnObject pages) : CommonView
         base.AwakeInternal();
         _button = QuarnUtils.CreateButton(Object, "F1", QuarnUtils.DevelopmentButtonType.Small, 0, 140, QuarnUtils.RectAnchor.MiddleLeft);
         _button.Bind(null, Open);
+
+        // The keys that walk would select it, and the next blow would press it.
+        _button.UIButton.IsNavigable = false;
     }
 
     protected override void Update()
