@@ -95,8 +95,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
             music.FadeOut(MusicFade).FireAndForget();
         }
 
-        // What lies below can be used while the last picture fades.
-        _group.BlocksPointer = false;
+        // Meanwhile the scene still covers what lies below, so that the press that has ended it does nothing there.
         await _group.FadeAsync(0, FadeSeconds, ct);
     }
 
