@@ -20,6 +20,9 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     private const float SkipHeight = 72;
     private const int ChoiceDelay = 250;
 
+    /// <summary>How long a scene has to be there before it takes input.</summary>
+    private const float HoldBackSeconds = 0.3f;
+
     private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(0.8);
 
     private readonly CompositeDisposable _disposables = [];
@@ -89,6 +92,7 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
 
         var formerSounds = audioPlayer.AudioSequencers;
         _group.FadeAsync(1, FadeSeconds, ct).FireAndForget();
+        HoldBackAsync(ct).FireAndForget();
         await player.PlayAsync(script, skip.Token);
         foreach (var music in audioPlayer.AudioSequencers.Except(formerSounds).Where(static sound => sound.PlayList.Category == AudioCategories.Bgm))
         {
@@ -100,6 +104,14 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     }
 
     protected override void OnDestroy() => _disposables.Dispose();
+
+    /// <summary>Keeps keys that were pressed for a fight from turning the first page or skipping the scene.</summary>
+    private async Task HoldBackAsync(CancellationToken ct)
+    {
+        _group.Interactable = false;
+        await TaskHelper.Delay(HoldBackSeconds, this, ct);
+        _group.Interactable = true;
+    }
 
     /// <summary>Ends with the element that the reader has chosen, or with null for a tap.</summary>
     private async Task<Element?> OnWait(IReadOnlyList<Element> choices, AudioPlayer audioPlayer, GamePadController? gamePad, CancellationToken ct)

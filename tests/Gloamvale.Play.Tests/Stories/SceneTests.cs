@@ -78,22 +78,10 @@ public sealed class SceneTests : IDisposable
     [InlineData("gamepad")]
     public void AChoiceIsMadeWith(string device)
     {
-        var (scene, _) = Start(new DramaLibretto
-        {
-            Sections =
-            [
-                Say("question", "Left or right?"),
-                new() { Identifier = "choice", Actions = [new DramaActionBranchSection { Items = [new() { Description = "Left", SectionIdentifier = "left" }, new() { Description = "Right", SectionIdentifier = "right" }] }] },
-                Say("left", "A wall."),
-                new() { Identifier = "end", Actions = [new DramaActionExit()] },
-                Say("right", "A cake!"),
-                new() { Identifier = "end of cake", Actions = [new DramaActionExit()] },
-            ],
-        });
+        var (scene, _) = Start(Fork);
         WaitFor("Left or right?");
         Press(device, Page, Key.Enter, GamepadButtons.South);
         WaitFor("Right");
-        _loop.Step(20);
         if (device != "mouse")
         {
             Press(device, default, Key.Down, GamepadButtons.Down);
@@ -110,7 +98,7 @@ public sealed class SceneTests : IDisposable
     public void ATapCompletesTheLineAndTheNextOneTurnsThePage()
     {
         Start(new DramaLibretto { Sections = [Say("one", "This line takes its time."), Say("two", "So does this.")] });
-        _loop.StepUntil(() => _player.Texts.Contains("This line takes its time."));
+        _loop.Step(20);
         var window = _screen.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null);
         Assert.False(window.WaitingIcon!.ActiveSelf);
 
@@ -122,6 +110,35 @@ public sealed class SceneTests : IDisposable
         _player.Click(Page);
         _loop.Step(5);
         Assert.Contains("So does this.", _player.Texts);
+    }
+
+    /// <summary>A second key follows the first one some frames later, as when a finger hits both.</summary>
+    [Theory]
+    [InlineData(5, Key.X, 10, Key.C, "One...")] // still meant for a fight
+    [InlineData(5, Key.X, 5, Key.M, "One...")]
+    [InlineData(20, Key.X, 25, Key.C, "Two...")]
+    [InlineData(20, Key.X, 20, Key.M, "")]
+    public void APageIsTurnedOnlyOnPurpose(int first, Key firstKey, int second, Key secondKey, string shown)
+    {
+        var (scene, view) = Start(new DramaLibretto { Sections = [Say("one", "One" + new string('.', 50)), Say("two", "Two" + new string('.', 50))] }, canSkip: true);
+        for (var frame = 0; frame < 40; frame++)
+        {
+            Press(frame == first, firstKey);
+            Press(frame == second, secondKey);
+            _loop.Step();
+        }
+
+        var text = view.GetComponentsInChildren<MessageComponent>().First(static window => window.WaitingIcon is not null).Text!;
+        var isTyping = text.Content.Contains("<color");
+        Assert.Equal(shown, scene.IsCompleted ? "" : text.Content[..3] + (isTyping ? "..." : ""));
+
+        void Press(bool isDown, Key key)
+        {
+            if (isDown)
+            {
+                _player.Hold(key);
+            }
+        }
     }
 
     /// <summary>Neither words nor tags jump about while they are typed.</summary>
@@ -214,6 +231,19 @@ public sealed class SceneTests : IDisposable
         Assert.IsType<InvalidOperationException>(Start(new DramaLibretto { Sections = [narration] }).Scene.Exception?.InnerException);
     }
 
+    private static DramaLibretto Fork => new()
+    {
+        Sections =
+        [
+            Say("question", "Left or right?"),
+            new() { Identifier = "choice", Actions = [new DramaActionBranchSection { Items = [new() { Description = "Left", SectionIdentifier = "left" }, new() { Description = "Right", SectionIdentifier = "right" }] }] },
+            Say("left", "A wall."),
+            new() { Identifier = "end", Actions = [new DramaActionExit()] },
+            Say("right", "A cake!"),
+            new() { Identifier = "end of cake", Actions = [new DramaActionExit()] },
+        ],
+    };
+
     private static DramaSection Say(string name, string line) =>
         new() { Identifier = name, TalkActor = new() { Messages = [new() { Message = line }] } };
 
@@ -233,11 +263,11 @@ public sealed class SceneTests : IDisposable
         }
     }
 
-    /// <summary>Waits until a text has been typed.</summary>
+    /// <summary>Waits until a text has been typed and takes an answer.</summary>
     private void WaitFor(string text)
     {
         _loop.StepUntil(() => _screen.GetComponentsInChildren<Text>().Exists(shown => shown.Content == text));
-        _loop.Step(5);
+        _loop.Step(30);
     }
 
     private int Play(DramaLibretto libretto, LanguageCode language, Dictionary<BranchItem, int> ways)
@@ -257,7 +287,7 @@ public sealed class SceneTests : IDisposable
                 }
 
                 var way = branch.Items.MinBy(item => ways[item])!;
-                _loop.Step(20);
+                _loop.Step(30);
                 _player.Click(way.Description);
                 _loop.StepUntil(() => !_player.Texts.Contains(way.Description));
                 ways[way]++;
