@@ -23,6 +23,9 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
     /// <summary>How long a scene has to be there before it takes input.</summary>
     private const float HoldBackSeconds = 0.3f;
 
+    /// <summary>A tap that comes sooner was meant for what the reader saw before, or is the second of two keys pressed together.</summary>
+    private const int LeastTapFrames = Time.StepsPerSecond / 15;
+
     private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(0.8);
 
     private readonly CompositeDisposable _disposables = [];
@@ -121,10 +124,14 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         using var subscriptions = new CompositeDisposable();
         if (choices.Count == 0)
         {
+            var start = Time.FrameCount;
             Bind(_eventTrigger, gamePad, [GamePad.ButtonType.A, GamePad.ButtonType.B, GamePad.ButtonType.RT], subscriptions, () =>
             {
-                audioPlayer.Play(SoundEffects.DramaPageSend, EnsembleMode.Replace);
-                answer.TrySetResult(null);
+                if (Time.FrameCount - start >= LeastTapFrames)
+                {
+                    audioPlayer.Play(SoundEffects.DramaPageSend, EnsembleMode.Replace);
+                    answer.TrySetResult(null);
+                }
             });
             return await answer.Task;
         }

@@ -116,6 +116,8 @@ public sealed class SceneTests : IDisposable
     [Theory]
     [InlineData(5, Key.X, 10, Key.C, "One...")] // still meant for a fight
     [InlineData(5, Key.X, 5, Key.M, "One...")]
+    [InlineData(20, Key.X, 22, Key.C, "One")]
+    [InlineData(20, Key.C, 24, Key.Space, "One")]
     [InlineData(20, Key.X, 25, Key.C, "Two...")]
     [InlineData(20, Key.X, 20, Key.M, "")]
     public void APageIsTurnedOnlyOnPurpose(int first, Key firstKey, int second, Key secondKey, string shown)
