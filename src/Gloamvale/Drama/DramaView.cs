@@ -18,13 +18,15 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
 {
     private const float FadeSeconds = 0.15f;
     private const float SkipHeight = 72;
-    private const int ChoiceDelay = 250;
 
     /// <summary>How long a scene has to be there before it takes input.</summary>
     private const float HoldBackSeconds = 0.3f;
 
     /// <summary>A tap that comes sooner was meant for what the reader saw before, or is the second of two keys pressed together.</summary>
     private const int LeastTapFrames = Time.StepsPerSecond / 15;
+
+    /// <summary>Whoever taps through the lines must not choose by accident.</summary>
+    private const int LeastChoiceFrames = Time.StepsPerSecond / 2;
 
     private static readonly TimeSpan MusicFade = TimeSpan.FromSeconds(0.8);
 
@@ -122,30 +124,21 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         var answer = new TaskCompletionSource<Element?>();
         using var canceling = ct.Register(answer);
         using var subscriptions = new CompositeDisposable();
+        var start = Time.FrameCount;
         if (choices.Count == 0)
         {
-            var start = Time.FrameCount;
-            Bind(_eventTrigger, gamePad, [GamePad.ButtonType.A, GamePad.ButtonType.B, GamePad.ButtonType.RT], subscriptions, () =>
-            {
-                if (Time.FrameCount - start >= LeastTapFrames)
-                {
-                    audioPlayer.Play(SoundEffects.DramaPageSend, EnsembleMode.Replace);
-                    answer.TrySetResult(null);
-                }
-            });
-            return await answer.Task;
+            Bind(
+                _eventTrigger,
+                gamePad,
+                [GamePad.ButtonType.A, GamePad.ButtonType.B, GamePad.ButtonType.RT],
+                subscriptions,
+                () => Answer(null, SoundEffects.DramaPageSend, LeastTapFrames));
         }
 
-        // Whoever taps through the lines must not choose by accident.
-        await TaskHelper.Delay(ChoiceDelay, ct);
         foreach (var view in _sceneView.ElementViews.Where(view => choices.Contains(view.Element)))
         {
             var button = view.QuarnObject.AddComponent(new Button { TargetGraphic = view.QuarnObject.GetComponentInChildren<MessageComponent>()?.BackgroundColor });
-            Bind(button, null, [], subscriptions, () =>
-            {
-                audioPlayer.Play(SoundEffects.SystemOk, EnsembleMode.Replace);
-                answer.TrySetResult(view.Element);
-            });
+            Bind(button, null, [], subscriptions, () => Answer(view.Element, SoundEffects.SystemOk, LeastChoiceFrames));
             if (view.Element == choices[0])
             {
                 // Enter takes the selected choice, so its frame has to show.
@@ -155,6 +148,15 @@ public sealed class DramaView : QuarnBehaviour, IDramaView
         }
 
         return await answer.Task;
+
+        void Answer(Element? element, IPlayList sound, int leastFrames)
+        {
+            if (Time.FrameCount - start >= leastFrames)
+            {
+                audioPlayer.Play(sound, EnsembleMode.Replace);
+                answer.TrySetResult(element);
+            }
+        }
     }
 
     /// <summary>Runs an action by a click and, with a gamepad or a keyboard, by buttons.</summary>

@@ -94,6 +94,24 @@ public sealed class SceneTests : IDisposable
         _loop.StepUntilDone(scene);
     }
 
+    /// <summary>Who taps on doesn't choose yet, but who presses an arrow so soon means it.</summary>
+    [Fact]
+    public void AChoiceCanBeReadBeforeItIsMade()
+    {
+        Start(Fork);
+        WaitFor("Left or right?");
+        _player.Press(Key.X);
+        _loop.StepUntil(() => _player.Texts.Contains("Right"));
+
+        _player.Press(Key.Down, frames: 5);
+        _player.Press(Key.X, frames: 5);
+        _loop.Step(30);
+        Assert.Contains("Left", _player.Texts);
+
+        _player.Press(Key.X);
+        WaitFor("A cake!");
+    }
+
     [Fact]
     public void ATapCompletesTheLineAndTheNextOneTurnsThePage()
     {
