@@ -136,6 +136,26 @@ public sealed class PointerTests
         Assert.Equal(["Gone enter", "Gone down"], _calls);
     }
 
+    [Fact]
+    public void TheWheelScrollsAListWhileItIsDraggedAndNotAfterwards()
+    {
+        var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 600), new Image());
+        var content = new QuarnObject("Content", RectTransform.Row(0, 9000), view.Object).RectTransform;
+        view.Object.AddComponent(new ScrollView { Content = content, Inertia = false });
+        _player.MovePointer(Vector2.Zero, PointerButtons.Primary);
+        _player.MovePointer(new Vector2(0, 212), PointerButtons.Primary);
+
+        _player.MovePointer(new Vector2(0, 212), PointerButtons.Primary, wheel: -1);
+        _loop.Step(60);
+        Assert.Equal(280, content.AnchoredPosition.Y, 1);
+        _player.MovePointer(new Vector2(0, 232), PointerButtons.Primary);
+        Assert.Equal(300, content.AnchoredPosition.Y, 1);
+
+        _player.MovePointer(new Vector2(0, 232));
+        _loop.Step(60);
+        Assert.Equal(300, content.AnchoredPosition.Y, 1);
+    }
+
     private static PointerState Touch(int finger, Vector2 place) => new(finger, Canvas.ToWindow(place), PointerButtons.Primary);
 
     private QuarnObject Add(string name, Vector2 place)

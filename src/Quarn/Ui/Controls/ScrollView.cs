@@ -245,6 +245,9 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
         if (_isDragging)
         {
+            // The wheel and keys scroll on meanwhile. Left for later, it would pull the list away when it is let go.
+            Shift(TakeGlide());
+
             // Averaged over some frames, because on a slow machine the pointer moves in a few large steps. After a rest, it
             // throws nothing.
             var speed = (_content.AnchoredPosition - _dragged) / Time.UnscaledDeltaTime;
@@ -267,13 +270,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
 
     private void Move(RectTransform view)
     {
-        var way = Vector2.Zero;
-        if (_glide != Vector2.Zero)
-        {
-            way += _glide.LengthSquared() < 0.25f ? _glide : _glide * Approach(GlidePerSecond);
-            _glide -= way;
-        }
-
+        var way = TakeGlide();
         var back = GetWayBack(view);
         if (Velocity != Vector2.Zero)
         {
@@ -290,6 +287,14 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         {
             _content!.AnchoredPosition += way;
         }
+    }
+
+    /// <summary>This frame's part of the way that the wheel or a key has asked for.</summary>
+    private Vector2 TakeGlide()
+    {
+        var way = _glide.LengthSquared() < 0.25f ? _glide : _glide * Approach(GlidePerSecond);
+        _glide -= way;
+        return way;
     }
 
     private static float Approach(float perSecond) => 1 - MathF.Exp(-perSecond * Time.UnscaledDeltaTime);
