@@ -43,16 +43,22 @@ public class ButtonBase : Button
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        PressFrame = Time.FrameCount;
-        _pressed = true;
-        InPointer = true;
+        if (e.Button == PointerButtons.Primary)
+        {
+            PressFrame = Time.FrameCount;
+            _pressed = true;
+            InPointer = true;
+        }
     }
 
     public override void OnPointerUp(PointerEvent e)
     {
         base.OnPointerUp(e);
-        _pressed = false;
-        InPointer = false;
+        if (e.Button == PointerButtons.Primary)
+        {
+            _pressed = false;
+            InPointer = false;
+        }
     }
 
     public override void OnPointerEnter(PointerEvent e)

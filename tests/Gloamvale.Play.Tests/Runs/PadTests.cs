@@ -1,0 +1,49 @@
+using System.Numerics;
+using InGame;
+using Quarn;
+
+namespace Gloamvale.Play.Tests.Runs;
+
+/// <summary>The buttons on the floor, pressed with untidy fingers.</summary>
+public sealed class PadTests : IDisposable
+{
+    private readonly Arena _arena = new();
+    private readonly HeadlessPlayer _player;
+    private readonly int _firstTurn;
+
+    public PadTests()
+    {
+        _arena.Prepare(new Loc(3, 3));
+        _player = new HeadlessPlayer(_arena.Loop);
+        _firstTurn = _arena.Sys.FloorTurnCount;
+    }
+
+    private int Turns => _arena.Sys.FloorTurnCount - _firstTurn;
+
+    public void Dispose() => _arena.Dispose();
+
+    [Theory]
+    [InlineData("Attack")]
+    [InlineData("Step")]
+    [InlineData("E")]
+    public void ARightClickNeitherPressesAButtonNorLetsItGo(string name)
+    {
+        var button = FindPlace(name);
+        Click(PointerButtons.Secondary);
+        Assert.Equal(0, Turns);
+
+        _player.MovePointer(button, PointerButtons.Primary);
+        Click(PointerButtons.Primary | PointerButtons.Secondary, PointerButtons.Primary);
+        Assert.InRange(Turns, 3, int.MaxValue);
+
+        void Click(PointerButtons down, PointerButtons up = PointerButtons.None)
+        {
+            _player.MovePointer(button, down);
+            _arena.Loop.Step(5);
+            _player.MovePointer(button, up);
+            _arena.Loop.Step(90);
+        }
+    }
+
+    private Vector2 FindPlace(string button) => _arena.Loop.World.Find(button)!.RectTransform.WorldBounds.Center;
+}
