@@ -45,5 +45,20 @@ public sealed class PadTests : IDisposable
         }
     }
 
+    /// <summary>One hand lies on the mouse, the other one on the keys.</summary>
+    [Fact]
+    public void AKeyBetweenTwoClicksTakesNoneOfThemAway()
+    {
+        var east = FindPlace("E");
+        _player.Click(east);
+        _arena.Loop.Step(30);
+        _player.Press(Key.X, frames: 3);
+        _arena.Loop.Step(60);
+        _player.Click(east);
+        _arena.Loop.Step(60);
+
+        Assert.Equal((new Loc(3, 5), 3), (_arena.ToDrawing(_arena.Player.Loc), Turns));
+    }
+
     private Vector2 FindPlace(string button) => _arena.Loop.World.Find(button)!.RectTransform.WorldBounds.Center;
 }

@@ -17,6 +17,9 @@ public sealed partial class KeyPad
     private const float RowButtonSize = 56;
     private const float RowPitch = 74;
 
+    /// <summary>How long the pad waits for the mouse's next press, for those who play with one hand on it and one on the keys.</summary>
+    private const int BothHandsFrames = 3 * Time.StepsPerSecond;
+
     private static readonly Vector2 RowStart = new(-48, 160);
 
     private readonly List<(SeeThrough Control, float Size, Vector2 Centre)> _rounds = [];
@@ -37,6 +40,7 @@ public sealed partial class KeyPad
     private SeeThrough _directions = null!;
     private bool _isMirrored;
     private bool _isRow;
+    private int _lastPointing = -BothHandsFrames;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -214,7 +218,12 @@ public sealed partial class KeyPad
 
     private void FollowDevice()
     {
-        var isRow = !Input.IsDown(PointerButtons.Primary)
+        if (Input.IsDown(PointerButtons.Primary))
+        {
+            _lastPointing = Time.FrameCount;
+        }
+
+        var isRow = Time.FrameCount - _lastPointing > BothHandsFrames
             && (_isRow || GamePad.GetAnyButtonDown || GamePad.LeftHorizontal != 0 || GamePad.LeftVertical != 0);
         if (isRow != _isRow)
         {
