@@ -136,6 +136,22 @@ public sealed class PointerTests
         Assert.Equal(["Gone enter", "Gone down"], _calls);
     }
 
+    [Theory]
+    [InlineData(30, 0, true, 1)]
+    [InlineData(0, 30, false, 1)]
+    [InlineData(0, 30, true, 0)]
+    public void AClickThatSlipsDragsOnlyWhatScrollsThatWay(float right, float up, bool scrolls, int clicks)
+    {
+        var view = _page.AddChild("View", RectTransform.At(Alignment.MiddleCenter, 100, 100), new Image()).Object;
+        var rows = view.AddChild("Rows", RectTransform.Row(0, 1000), new Image()).Object;
+        rows.AddComponent(new Witness(_calls, "Row"));
+        view.AddComponent(new ScrollView { Content = rows.RectTransform, Vertical = scrolls });
+
+        _player.Drag(Vector2.Zero, new Vector2(right, up));
+
+        Assert.Equal(clicks, _calls.Count(static call => call == "Row click"));
+    }
+
     [Fact]
     public void TheWheelScrollsAListWhileItIsDraggedAndNotAfterwards()
     {

@@ -150,7 +150,7 @@ internal sealed class PointerTracker(EventSystem events, int id)
             return;
         }
 
-        if (!press.IsDragging && Vector2.Distance(press.Position, e.Position) > events.DragThreshold)
+        if (!press.IsDragging && IsDrag(press.DragTarget, e.Position - press.Position))
         {
             press.IsDragging = true;
             e = press.Complete(e);
@@ -170,6 +170,10 @@ internal sealed class PointerTracker(EventSystem events, int id)
             press.DragTarget.Send<IDragHandler, PointerEvent>(static (handler, e) => handler.OnDrag(e), press.Complete(e));
         }
     }
+
+    /// <summary>A hurried click slips. Where the list doesn't scroll that way, it is still a click.</summary>
+    private bool IsDrag(QuarnObject target, Vector2 way) =>
+        (target.GetComponent<ScrollView>()?.Permit(way) ?? way).Length() > events.DragThreshold;
 
     private void End(Press press, PointerEvent e)
     {

@@ -160,6 +160,9 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         return true;
     }
 
+    /// <summary>The part of a way along which the player may scroll.</summary>
+    internal Vector2 Permit(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
     public void OnDragPress(PointerEvent e) => StopMovement();
 
     public void OnBeginDrag(PointerEvent e)
@@ -170,7 +173,7 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
             OnSteered();
 
             // A drag begins after the pointer has moved a little. The content must not jump by that distance.
-            var way = e.Position - e.PressPosition;
+            var way = Permit(e.Position - e.PressPosition);
             _press = e.PressPosition + way * MathF.Min(1, Object.World.Events.DragThreshold / MathF.Max(1, way.Length()));
             _dragStart = _dragged = _content.AnchoredPosition;
         }
@@ -313,8 +316,6 @@ public class ScrollView : QuarnBehaviour, IDragPressHandler, IBeginDragHandler, 
         _glide += GetWayBack(view);
         _content.AnchoredPosition = place;
     }
-
-    private Vector2 Permit(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
     /// <summary>How much larger the content is than the view.</summary>
     private Vector2 GetRoom(RectTransform view) => GetBounds().Size - view.Size;
