@@ -60,6 +60,22 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void APressBeforeAButtonCanBeUsedIsNoClick()
+    {
+        var button = Add("Answer", Left).AddComponent(new Button { Interactable = false });
+        var clicks = 0;
+        button.Clicked += () => clicks++;
+
+        _player.MovePointer(Left, PointerButtons.Primary);
+        button.Interactable = true;
+        _player.MovePointer(Left);
+        Assert.Equal(0, clicks);
+
+        _player.Click(Left);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void WhatLiesInFrontKeepsInputFromWhatLiesBehind()
     {
         Add("Behind", Left);

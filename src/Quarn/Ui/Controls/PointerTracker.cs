@@ -116,6 +116,12 @@ internal sealed class PointerTracker(EventSystem events, int id)
 
         press.Position = e.Position;
         press.ClickTarget = e.Target.FindHandler<IPointerClickHandler>();
+        if (press.ClickTarget?.GetComponent<Selectable>() is { IsInteractable: false })
+        {
+            // Nobody means a window that is only just opening, even if it is open when he lets go.
+            press.ClickTarget = null;
+        }
+
         press.DragTarget = e.Target.FindHandler<IDragHandler>();
         press.Target = e.Target.FindHandler<IPointerDownHandler>() ?? press.ClickTarget;
         press.ClickCount = press.ClickTarget is not null && press.ClickTarget == press.LastClicked && Time.RealTime - press.LastClickTime < DoubleClickSeconds
