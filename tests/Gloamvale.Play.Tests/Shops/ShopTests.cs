@@ -120,6 +120,25 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void NothingIsBoughtByTheKeyThatFollowsEscapeTooEarly()
+    {
+        using var home = new Household(Device.Keyboard);
+        var entry = FindGoods(home, SellingType.Anytime);
+        Set(home, gold: entry.SellingPrice);
+        home.Show<ShopNavigationType>(home.Dialogs.CreateShop(home.HeroId));
+        home.Hands.Choose(entry.Item.GetDisplayName());
+        home.Hands.Await(Buy);
+
+        home.Player.Hold(Key.Escape);
+        home.Host.Loop.Step(4);
+        home.Player.Press(Key.X, 4);
+        home.Player.Release(Key.Escape);
+        home.Settle();
+
+        Assert.Equal((entry.SellingPrice, 1), (home.Items.Gold.Item, home.OpenWindows));
+    }
+
+    [Fact]
     public void GoodsAreNewUntilEitherShopHasClosed()
     {
         using var home = new Household();
