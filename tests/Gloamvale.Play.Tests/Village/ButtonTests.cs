@@ -27,7 +27,7 @@ public sealed class ButtonTests : IDisposable
             host.Loop.Step(framesBetween);
             host.Player.Click(bounds.Center);
             host.StepUntil(() => host.Windows.Length > 0);
-            host.Loop.Step(30);
+            host.Loop.Step(60);
             Assert.True(host.Windows.Length == 1, $"{name} opened {host.Windows.Length} windows.");
 
             host.Player.Press(Key.Escape);

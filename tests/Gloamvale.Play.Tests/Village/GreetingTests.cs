@@ -46,7 +46,11 @@ public sealed class GreetingTests : IDisposable
                 Assert.Equal(window, AwaitNext(host));
             }
 
+            // Whoever taps through the words before it must still see the window.
             var model = host.Windows.Single();
+            host.Hands.Press(Key.X, default);
+            host.Loop.Step(30);
+            Assert.Contains(model, host.Windows);
             host.Hands.Press(Key.C, default);
             host.StepUntil(() => !host.Windows.Contains(model));
         }

@@ -22,6 +22,6 @@ public sealed class ImageDialog : DialogBase<ImageDialogModel>
             picture.Transform.LocalScale = new Vector3(model.Scale, model.Scale, 1);
         });
         Show(() => Model.Description, frame.AddText(alignment: Alignment.UpperCenter));
-        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+        HoldBack(frame.AddCloseButton(Close, look: ButtonLook.Golden).UIButton);
     }
 }

@@ -30,7 +30,9 @@ public sealed class OneTimeGiftItemDialog : DialogBase<OneTimeGiftItemDialogMode
         var whereabouts = frame.AddHeading(TermDefinition.OneTimeGiftItemDialog.InStorehouse);
         whereabouts.Alignment = Alignment.UpperCenter;
         Show(() => Model.FillsStorehouse, isShown => whereabouts.Object.ActiveSelf = isShown);
-        frame.AddCloseButton(Close, TermDefinition.OneTimeGiftItemDialog.Receive, ButtonLook.Golden).Sound = SoundEffects.SystemOk;
+        var receive = frame.AddCloseButton(Close, TermDefinition.OneTimeGiftItemDialog.Receive, ButtonLook.Golden);
+        receive.Sound = SoundEffects.SystemOk;
+        HoldBack(receive.UIButton);
     }
 
     public IPlayList OpeningSound => SoundEffects.PlayerLevelUp;

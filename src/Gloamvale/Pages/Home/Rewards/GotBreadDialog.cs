@@ -9,6 +9,6 @@ public sealed class GotBreadDialog : DialogBase<GotBreadDialogModel>
         Show(() => Model.Thumbnail, model => thumbnail.DataContext = model);
         Show(() => Model.Description, description => frame.Title = description);
         Show(() => Model.ItemDescription, frame.AddBox());
-        frame.AddCloseButton(Close, look: ButtonLook.Golden);
+        HoldBack(frame.AddCloseButton(Close, look: ButtonLook.Golden).UIButton);
     }
 }
