@@ -1,4 +1,5 @@
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages;
 using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Pages.Home;
 using Pelvane.Gloamvale.Pages.Ranch;
@@ -125,6 +126,38 @@ public sealed class ButtonTests : IDisposable
 
         host.StepUntil(() => host.Player.Texts.Any(static text => text.StartsWith("Your bag is full.", StringComparison.Ordinal)));
         Assert.True(items.CanAcquisitionBread);
+    }
+
+    [Theory]
+    [InlineData("Fairy")]
+    [InlineData("Rancher")]
+    public void WhoeverTapsThroughTheirWordsAsksForNoMore(string name)
+    {
+        using var host = Start(Device.Keyboard);
+        host.Game.ItemModel.AddBread(1);
+        if (name == "Rancher")
+        {
+            host.GoTo<RanchPage>(PageGroupNames.RanchKey);
+            host.Loop.Step(20);
+        }
+
+        AssetBundleAssetLoader.Add(DramaView.Template);
+        host.Loop.World.Find(name)!.GetComponent<Button>()!.Select();
+        do
+        {
+            host.Player.Press(Key.X, 3);
+            host.Loop.Step(8);
+        }
+        while (host.Loop.World.Find<DramaView>() is not null);
+
+        host.Player.Press(Key.X, 3);
+        host.Loop.Step(8);
+        Assert.Null(host.Loop.World.Find<DramaView>());
+
+        host.Loop.Step(20);
+        host.Player.Press(Key.X, 3);
+        host.Loop.Step(8);
+        Assert.NotNull(host.Loop.World.Find<DramaView>());
     }
 
     [Fact]

@@ -10,8 +10,10 @@ public partial class HomeViewBase
 {
     private const int FairyHelp = 2007;
     private const int TrophyDramaId = 1;
+    private const float FairyRestSeconds = 0.35f;
 
     private int _musicChanges;
+    private double _fairyRestsUntil;
 
     public async Task ShowGalleryRewardAsync(HomePageModel model, CancellationToken ct)
     {
@@ -24,7 +26,14 @@ public partial class HomeViewBase
 
     protected async Task ShowAcquiredBreadDialogAsync(HomePageModel model, CancellationToken ct)
     {
+        // Whoever taps through her words often taps once more, but doesn't ask for the next ones.
+        if (Time.RealTime < _fairyRestsUntil)
+        {
+            return;
+        }
+
         await ListenToFairyAsync(model);
+        _fairyRestsUntil = Time.RealTime + FairyRestSeconds;
         if (!model.CanAcquisitionBread)
         {
             return;

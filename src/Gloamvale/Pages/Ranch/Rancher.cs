@@ -9,6 +9,7 @@ namespace Pelvane.Gloamvale.Pages.Ranch;
 internal sealed class Rancher : IDisposable
 {
     private const int ImageId = 4;
+    private const float RestSeconds = 0.35f;
 
     /// <summary>By the fence, where no monster walks.</summary>
     private static readonly Vector2 Bed = new(72, 425);
@@ -48,6 +49,9 @@ internal sealed class Rancher : IDisposable
             _cat.DeactivateStatusIcon();
             _cat.PlayWalk(Dir.S);
             yield return talk();
+
+            // Whoever taps through his words often taps once more, but doesn't ask for the next ones.
+            yield return new WaitForSeconds(RestSeconds);
         }
         finally
         {
