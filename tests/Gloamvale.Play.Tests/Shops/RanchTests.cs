@@ -139,6 +139,21 @@ public sealed class RanchTests
         Assert.Equal(windows, home.FindAll<EnemyGalleryDetailDialog>().Length);
     }
 
+    [Fact]
+    public void ATabCanBePassedBeforeItIsSeen()
+    {
+        using var home = new Household(Device.Keyboard);
+        home.Host.GoTo<RanchPage>(PageGroupNames.RanchKey);
+        Assert.Equal(RanchEnemyType.Favorite, AwaitRanch(home));
+
+        home.Player.Press(Key.Right);
+        home.Host.StepUntil(() => home.Host.Scene.GroupNavigator.CurrentPage is RanchPage { DataContext: RanchPageModel { RanchEnemyType: RanchEnemyType.Beast } });
+        home.Player.Press(Key.Right);
+
+        home.Settle();
+        Assert.Equal(RanchEnemyType.DemiHuman, AwaitRanch(home));
+    }
+
     private static void TameAll(Household home)
     {
         var gallery = home.Game.GalleryModel;

@@ -16,6 +16,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     private QuarnObject? _meadow;
     private Rancher? _rancher;
     private RanchPageCharacter? _current;
+    private bool _isUncovered;
 
     public override bool HasFadeIn => false;
 
@@ -23,6 +24,7 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
     {
         get
         {
+            _isUncovered = true;
             yield return this.RequireDataBagValue<HelpManager>().PlayHelpAsync(HelpId);
         }
     }
@@ -42,8 +44,11 @@ public sealed partial class RanchPage : PageViewBase, INonrecyclablePage, IDialo
         BindStep(GamePad.DPadButtonType.Right, 1);
         BindStep(GamePad.DPadButtonType.Left, -1);
 
-        void BindStep(GamePad.DPadButtonType way, int step) =>
-            gamePad.ButtonDown(new GamePad.DPadButton(way), _enemyTypeTabs[0].Button.UIButton, () => ChangeEnemyType(AddRanchEnemyType(step))).AddTo(Disposables);
+        // Whoever goes past several tabs doesn't wait until each of them can be seen.
+        void BindStep(GamePad.DPadButtonType way, int step) => gamePad.ButtonDown(
+            new GamePad.DPadButton(way),
+            () => _isUncovered || DataContext is null ? _enemyTypeTabs[0].Button.UIButton : null,
+            () => ChangeEnemyType(AddRanchEnemyType(step))).AddTo(Disposables);
     }
 
     protected override void LateUpdate()
