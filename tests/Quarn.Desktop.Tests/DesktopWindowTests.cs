@@ -24,6 +24,9 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
     public void EveryLayoutHasAllKeys() => Assert.Equal(WindowRun.KeyCases.Select(static known => (Key?)known.Key), run.Keys);
 
     [Fact]
+    public void WhatIsStillHeldCountsAtOnce() => Assert.Equal(WindowRun.RollCases.Select(static roll => (Key?)roll.Held), run.Held);
+
+    [Fact]
     public void TheInputMethodTakesLettersOnlyWhileThePlayerWrites()
     {
         Assert.Equal([false, true, false], run.InputMethod);

@@ -10,8 +10,11 @@ internal static class VirtualKeyboard
     /// <param name="isDown">Whether the key goes down or up.</param>
     /// <param name="place">Where it lies, as the USB standard numbers the places.</param>
     /// <param name="symbol">What the layout makes of it.</param>
-    public static void Send(bool isDown, int place, int symbol) =>
-        Send(isDown ? Sdl.Event.KeyDown : Sdl.Event.KeyUp, 16, [.. BitConverter.GetBytes(place), .. BitConverter.GetBytes(symbol)]);
+    /// <param name="isRepeated">Whether it goes down only because it is held.</param>
+    public static void Send(bool isDown, int place, int symbol, bool isRepeated = false) => Send(
+        isDown ? Sdl.Event.KeyDown : Sdl.Event.KeyUp,
+        13,
+        [Convert.ToByte(isRepeated), 0, 0, .. BitConverter.GetBytes(place), .. BitConverter.GetBytes(symbol)]);
 
     public static void Write(string text) => Send(Sdl.Event.TextInput, 12, Encoding.UTF8.GetBytes(text));
 

@@ -21,6 +21,15 @@ public sealed class WindowRun
         (228, 0, Key.Control),
     ];
 
+    /// <summary>What a keyboard sends while the game stands still for a moment, and which key is still held then. Places go up where they are negative.</summary>
+    public static readonly (int[] Places, Key Held)[] RollCases =
+    [
+        ([RightArrow, .. Enumerable.Repeat(RightArrow, 30), -RightArrow, Space], Key.Space),
+    ];
+
+    private const int Space = 44;
+    private const int RightArrow = 79;
+
     private PictureWall _wall = null!;
 
     public WindowRun()
@@ -49,6 +58,9 @@ public sealed class WindowRun
     /// <summary>For each layout's key, what the game hears.</summary>
     public List<Key?> Keys { get; } = [];
 
+    /// <summary>For each of the rolls, what is held three frames later.</summary>
+    public List<Key?> Held { get; } = [];
+
     /// <summary>Whether the system's input method takes the letters: before, while and after the player writes into a field.</summary>
     public List<bool> InputMethod { get; } = [];
 
@@ -71,6 +83,7 @@ public sealed class WindowRun
 
         yield return LookAwayAsync(loop, window);
         yield return PressKeys();
+        yield return RollKeys();
         yield return WriteText();
 
         gamepad.Detach();
@@ -87,8 +100,30 @@ public sealed class WindowRun
         {
             VirtualKeyboard.Send(isDown: true, place, symbol);
             yield return new WaitForSeconds(0.05f);
-            Keys.Add(Enum.GetValues<Key>().Cast<Key?>().SingleOrDefault(static key => Input.IsDown(key!.Value)));
+            Keys.Add(FindHeldKey());
             VirtualKeyboard.Send(isDown: false, place, symbol);
+            yield return new WaitForSeconds(0.05f);
+        }
+    }
+
+    private IEnumerator RollKeys()
+    {
+        foreach (var (places, _) in RollCases)
+        {
+            var down = new HashSet<int>();
+            foreach (var place in places)
+            {
+                VirtualKeyboard.Send(place > 0, Math.Abs(place), 0, isRepeated: place > 0 && !down.Add(place));
+                down.Remove(-place);
+            }
+
+            yield return new WaitForSeconds(0.05f);
+            Held.Add(FindHeldKey());
+            foreach (var place in down)
+            {
+                VirtualKeyboard.Send(isDown: false, place, 0);
+            }
+
             yield return new WaitForSeconds(0.05f);
         }
     }
@@ -117,6 +152,9 @@ public sealed class WindowRun
         InputMethod.Add(WindowLibrary.IsWriting());
         canvas.Destroy();
     }
+
+    /// <summary>The only key that is down, if it is the only one.</summary>
+    private static Key? FindHeldKey() => Enum.GetValues<Key>().Where(Input.IsDown).ToArray() is [var key] ? key : null;
 
     /// <summary>The player turns to another program. Routines stand still meanwhile, so this is a task.</summary>
     private async Task LookAwayAsync(FrameLoop loop, DesktopWindow window)

@@ -75,7 +75,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     {
         Point? click = null;
         _changed.Clear();
-        while (_changes.TryPeek(out var change) && (change.Character != '\0' || _changed.Add((change.Key, change.Button))))
+        while (_changes.TryPeek(out var change) && (change.Character != '\0' || change.IsRepeated || _changed.Add((change.Key, change.Button))))
         {
             _changes.Dequeue();
             switch (change)
@@ -87,7 +87,11 @@ internal sealed class DesktopInput : IInputSource, IDisposable
                     strokes.Add(new KeyStroke(null, change.Character));
                     break;
                 case { Key: { } key, IsDown: true }:
-                    _keys.Add(key);
+                    if (!change.IsRepeated)
+                    {
+                        _keys.Add(key);
+                    }
+
                     strokes.Add(new KeyStroke(key, HasControl: _keys.Contains(Key.Control)));
                     break;
                 case { Key: { } key }:
@@ -185,7 +189,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         switch (happened)
         {
             case { Type: Sdl.Event.KeyDown or Sdl.Event.KeyUp }:
-                OnKey(happened.Type == Sdl.Event.KeyDown, happened.Place, happened.Symbol);
+                OnKey(happened);
                 break;
             case { Type: Sdl.Event.TextInput }:
                 Write(happened.Text);
@@ -200,16 +204,17 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         return 0;
     }
 
-    private void OnKey(bool isDown, int place, int symbol)
+    private void OnKey(in Sdl.Event happened)
     {
         // Latin letters go by the layout; all else by its place, so that Cyrillic letters and French digits work too.
-        Key? found = symbol is >= 'a' and <= 'z' ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(place, out var known) ? known : null;
+        Key? found = happened.Symbol is >= 'a' and <= 'z' and var symbol ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(happened.Place, out var known) ? known : null;
         if (found is not { } key)
         {
             return;
         }
 
-        _changes.Enqueue(new Change(isDown, key));
+        var isDown = happened.Type == Sdl.Event.KeyDown;
+        _changes.Enqueue(new Change(isDown, key, IsRepeated: happened.IsRepeated));
         if (isDown && key is Key.Enter or Key.Backspace)
         {
             Write(key == Key.Enter ? "\n" : "\b");
@@ -263,5 +268,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     }
 
     /// <summary>A key or button that went down or up, or a character that was written.</summary>
-    private readonly record struct Change(bool IsDown, Key? Key = null, char Character = '\0', PointerButtons Button = PointerButtons.None, Point Place = default);
+    private readonly record struct Change(
+        bool IsDown, Key? Key = null, char Character = '\0', PointerButtons Button = PointerButtons.None, Point Place = default, bool IsRepeated = false);
 }

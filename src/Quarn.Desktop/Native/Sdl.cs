@@ -250,8 +250,14 @@ internal static partial class Sdl
         [FieldOffset(20)]
         public readonly int Symbol;
 
+        [FieldOffset(13)]
+        private readonly byte _isRepeated;
+
         [FieldOffset(12)]
         private readonly TextBytes _text;
+
+        /// <summary>Whether a key goes down only because it is held.</summary>
+        public bool IsRepeated => _isRepeated != 0;
 
         /// <summary>What was written.</summary>
         public string Text => Encoding.UTF8.GetString(_text[..((ReadOnlySpan<byte>)_text).IndexOf((byte)0)]);
