@@ -24,11 +24,14 @@ public sealed class WindowRun
     /// <summary>What a keyboard sends while the game stands still for a moment, and which key is still held then. Places go up where they are negative.</summary>
     public static readonly (int[] Places, Key Held)[] RollCases =
     [
+        ([LeftShift, RightShift, -LeftShift], Key.Shift),
         ([RightArrow, .. Enumerable.Repeat(RightArrow, 30), -RightArrow, Space], Key.Space),
     ];
 
     private const int Space = 44;
     private const int RightArrow = 79;
+    private const int LeftShift = 225;
+    private const int RightShift = 229;
 
     private PictureWall _wall = null!;
 

@@ -37,6 +37,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private readonly Queue<Change> _changes = new();
     private readonly HashSet<(Key? Key, PointerButtons Button)> _changed = [];
     private readonly HashSet<Key> _keys = [];
+    private readonly Dictionary<int, Key> _heldPlaces = [];
     private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
     private bool? _isWriting;
     private PointerButtons _buttons;
@@ -206,6 +207,17 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     private void OnKey(in Sdl.Event happened)
     {
+        if (happened.Type == Sdl.Event.KeyUp)
+        {
+            // The game knows one Shift key, which is down until both are up.
+            if (_heldPlaces.Remove(happened.Place, out var released) && !_heldPlaces.ContainsValue(released))
+            {
+                _changes.Enqueue(new Change(false, released));
+            }
+
+            return;
+        }
+
         // Latin letters go by the layout; all else by its place, so that Cyrillic letters and French digits work too.
         Key? found = happened.Symbol is >= 'a' and <= 'z' and var symbol ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(happened.Place, out var known) ? known : null;
         if (found is not { } key)
@@ -213,9 +225,9 @@ internal sealed class DesktopInput : IInputSource, IDisposable
             return;
         }
 
-        var isDown = happened.Type == Sdl.Event.KeyDown;
-        _changes.Enqueue(new Change(isDown, key, IsRepeated: happened.IsRepeated));
-        if (isDown && key is Key.Enter or Key.Backspace)
+        _heldPlaces[happened.Place] = key;
+        _changes.Enqueue(new Change(true, key, IsRepeated: happened.IsRepeated));
+        if (key is Key.Enter or Key.Backspace)
         {
             Write(key == Key.Enter ? "\n" : "\b");
         }
