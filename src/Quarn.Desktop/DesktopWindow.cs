@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using Microsoft.Xna.Framework.Input;
 using SkiaSharp;
 
 namespace Quarn.Desktop;
@@ -25,7 +24,6 @@ internal sealed class DesktopWindow : Game
     private TimeSpan _nextSightCheck;
     private int _undrawnSteps;
     private bool _isOutOfSight;
-    private bool _isFullScreenAsked;
     private Point _windowSize;
     private volatile bool _isAskedToEnd;
 
@@ -96,7 +94,11 @@ internal sealed class DesktopWindow : Game
             return;
         }
 
-        SwitchFullScreen();
+        if (_input.TakeFullScreenRequest())
+        {
+            SwitchFullScreen();
+        }
+
         MeasureScreen();
         if (gameTime.TotalGameTime >= _nextSightCheck)
         {
@@ -161,26 +163,18 @@ internal sealed class DesktopWindow : Game
         _isAskedToEnd = true;
     }
 
-    /// <summary>F11 or Alt and Enter, once for each press.</summary>
     private void SwitchFullScreen()
     {
-        var keys = Keyboard.GetState();
-        var isAsked = keys.IsKeyDown(Keys.F11) || (keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt)));
-        if (isAsked && !_isFullScreenAsked)
+        if (_graphics.IsFullScreen)
         {
-            if (_graphics.IsFullScreen)
-            {
-                (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = _windowSize;
-            }
-            else
-            {
-                _windowSize = Window.ClientBounds.Size;
-            }
-
-            _graphics.ToggleFullScreen();
+            (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = _windowSize;
+        }
+        else
+        {
+            _windowSize = Window.ClientBounds.Size;
         }
 
-        _isFullScreenAsked = isAsked;
+        _graphics.ToggleFullScreen();
     }
 
     private void SetIcon()

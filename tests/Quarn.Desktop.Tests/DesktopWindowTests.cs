@@ -24,7 +24,8 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
     public void EveryLayoutHasAllKeys() => Assert.Equal(WindowRun.KeyCases.Select(static known => (Key?)known.Key), run.Keys);
 
     [Fact]
-    public void WhatIsStillHeldCountsAtOnce() => Assert.Equal(WindowRun.RollCases.Select(static roll => (Key?)roll.Held), run.Held);
+    public void RolledKeysCountAtOnceAndOnce() =>
+        Assert.Equal(WindowRun.RollCases.Select(static roll => (roll.Held, roll.AsksFullScreen)), run.Rolls);
 
     [Fact]
     public void TheInputMethodTakesLettersOnlyWhileThePlayerWrites()

@@ -21,16 +21,25 @@ public sealed class WindowRun
         (228, 0, Key.Control),
     ];
 
-    /// <summary>What a keyboard sends while the game stands still for a moment, and which key is still held then. Places go up where they are negative.</summary>
-    public static readonly (int[] Places, Key Held)[] RollCases =
+    /// <summary>
+    /// What a keyboard sends while the game stands still for a moment, which key is still held then, and whether the full screen was
+    /// asked for. Places go up where they are negative.
+    /// </summary>
+    public static readonly (int[] Places, Key? Held, bool AsksFullScreen)[] RollCases =
     [
-        ([LeftShift, RightShift, -LeftShift], Key.Shift),
-        ([RightArrow, .. Enumerable.Repeat(RightArrow, 30), -RightArrow, Space], Key.Space),
+        ([LeftShift, RightShift, -LeftShift], Key.Shift, false),
+        ([RightArrow, .. Enumerable.Repeat(RightArrow, 30), -RightArrow, Space], Key.Space, false),
+        ([F11, -F11], null, true),
+        ([Alt, Enter, -Alt, Enter], null, true),
+        ([Enter, Alt, -Enter], Key.Alt, false), // on the way to another window
     ];
 
+    private const int Enter = 40;
     private const int Space = 44;
+    private const int F11 = 68;
     private const int RightArrow = 79;
     private const int LeftShift = 225;
+    private const int Alt = 226;
     private const int RightShift = 229;
 
     private PictureWall _wall = null!;
@@ -61,8 +70,8 @@ public sealed class WindowRun
     /// <summary>For each layout's key, what the game hears.</summary>
     public List<Key?> Keys { get; } = [];
 
-    /// <summary>For each of the rolls, what is held three frames later.</summary>
-    public List<Key?> Held { get; } = [];
+    /// <summary>What came of each roll, three frames later.</summary>
+    public List<(Key? Held, bool AsksFullScreen)> Rolls { get; } = [];
 
     /// <summary>Whether the system's input method takes the letters: before, while and after the player writes into a field.</summary>
     public List<bool> InputMethod { get; } = [];
@@ -86,7 +95,7 @@ public sealed class WindowRun
 
         yield return LookAwayAsync(loop, window);
         yield return PressKeys();
-        yield return RollKeys();
+        yield return RollKeys((DesktopInput)loop.InputSource!);
         yield return WriteText();
 
         gamepad.Detach();
@@ -109,9 +118,9 @@ public sealed class WindowRun
         }
     }
 
-    private IEnumerator RollKeys()
+    private IEnumerator RollKeys(DesktopInput devices)
     {
-        foreach (var (places, _) in RollCases)
+        foreach (var (places, _, _) in RollCases)
         {
             var down = new HashSet<int>();
             foreach (var place in places)
@@ -120,8 +129,9 @@ public sealed class WindowRun
                 down.Remove(-place);
             }
 
+            var asksFullScreen = devices.TakeFullScreenRequest();
             yield return new WaitForSeconds(0.05f);
-            Held.Add(FindHeldKey());
+            Rolls.Add((FindHeldKey(), asksFullScreen));
             foreach (var place in down)
             {
                 VirtualKeyboard.Send(isDown: false, place, 0);

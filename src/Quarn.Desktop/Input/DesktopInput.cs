@@ -39,6 +39,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private readonly HashSet<Key> _keys = [];
     private readonly Dictionary<int, Key> _heldPlaces = [];
     private readonly string?[] _gamepadNames = new string?[GamePad.MaximumGamePadCount];
+    private bool _isFullScreenAsked;
     private bool? _isWriting;
     private PointerButtons _buttons;
     private Point _lastPlace;
@@ -69,6 +70,14 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         ReadGamepads(snapshot, hasFocus);
     }
 
+    /// <summary>Whether the player has pressed F11, or Enter while he held Alt. Each press is told once.</summary>
+    public bool TakeFullScreenRequest()
+    {
+        var isAsked = _isFullScreenAsked;
+        _isFullScreenAsked = false;
+        return isAsked;
+    }
+
     public void Dispose() => Sdl.RemoveEventWatch(_watch, 0);
 
     /// <summary>Applies what happened up to the second change of one key or button, and returns where the mouse was pressed.</summary>
@@ -81,9 +90,6 @@ internal sealed class DesktopInput : IInputSource, IDisposable
             _changes.Dequeue();
             switch (change)
             {
-                // Alt and Enter switch the window to the full screen; the game must not take that for a yes.
-                case { Key: Key.Enter, IsDown: true } or { Character: '\n' } when _keys.Contains(Key.Alt):
-                    break;
                 case { Character: not '\0' }:
                     strokes.Add(new KeyStroke(null, change.Character));
                     break;
@@ -222,6 +228,13 @@ internal sealed class DesktopInput : IInputSource, IDisposable
         Key? found = happened.Symbol is >= 'a' and <= 'z' and var symbol ? Key.A + (symbol - 'a') : KeysByPlace.TryGetValue(happened.Place, out var known) ? known : null;
         if (found is not { } key)
         {
+            return;
+        }
+
+        // The game hears neither: Enter would say yes to it.
+        if (key == Key.F11 || (key == Key.Enter && _heldPlaces.ContainsValue(Key.Alt)))
+        {
+            _isFullScreenAsked |= !happened.IsRepeated;
             return;
         }
 
