@@ -18,7 +18,7 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
 
     [Fact]
     public void AGamepadMayComeAndGoAndRestsWhileAnotherProgramHasTheFocus() =>
-        Assert.Equal(["attached", "pressed", "resting", "detached", "still running"], run.GamepadEvents);
+        Assert.Equal(["attached", "pressed", "tapped", "resting", "detached", "still running"], run.GamepadEvents);
 
     [Fact]
     public void EveryLayoutHasAllKeys() => Assert.Equal(WindowRun.KeyCases.Select(static known => (Key?)known.Key), run.Keys);

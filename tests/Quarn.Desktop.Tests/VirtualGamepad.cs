@@ -18,6 +18,9 @@ internal sealed class VirtualGamepad
 
     public void Press(int button) => Assert.Equal(0, WindowLibrary.SetButton(_joystick, button, 1));
 
+    /// <summary>Presses a button and lets it go before anybody can look.</summary>
+    public static void Tap(byte button) => WindowLibrary.Send(Sdl.Event.GamepadButtonDown, 12, [button]);
+
     public void Detach()
     {
         WindowLibrary.CloseJoystick(_joystick);

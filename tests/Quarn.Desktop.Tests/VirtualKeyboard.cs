@@ -5,24 +5,14 @@ namespace Quarn.Desktop.Tests;
 /// <summary>Sends what a keyboard sends, under any layout.</summary>
 internal static class VirtualKeyboard
 {
-    private const int EventLength = 56;
-
     /// <param name="isDown">Whether the key goes down or up.</param>
     /// <param name="place">Where it lies, as the USB standard numbers the places.</param>
     /// <param name="symbol">What the layout makes of it.</param>
     /// <param name="isRepeated">Whether it goes down only because it is held.</param>
-    public static void Send(bool isDown, int place, int symbol, bool isRepeated = false) => Send(
+    public static void Send(bool isDown, int place, int symbol, bool isRepeated = false) => WindowLibrary.Send(
         isDown ? Sdl.Event.KeyDown : Sdl.Event.KeyUp,
         13,
         [Convert.ToByte(isRepeated), 0, 0, .. BitConverter.GetBytes(place), .. BitConverter.GetBytes(symbol)]);
 
-    public static void Write(string text) => Send(Sdl.Event.TextInput, 12, Encoding.UTF8.GetBytes(text));
-
-    private static void Send(uint type, int start, byte[] content)
-    {
-        var happened = new byte[EventLength];
-        BitConverter.TryWriteBytes(happened, type);
-        content.CopyTo(happened, start);
-        Assert.Equal(1, WindowLibrary.PushEvent(happened));
-    }
+    public static void Write(string text) => WindowLibrary.Send(Sdl.Event.TextInput, 12, Encoding.UTF8.GetBytes(text));
 }

@@ -6,6 +6,7 @@ namespace Quarn.Desktop.Tests;
 internal static partial class WindowLibrary
 {
     private const string Library = "SDL2";
+    private const int EventLength = 56;
 
     static WindowLibrary() => NativeLibrary.SetDllImportResolver(typeof(WindowLibrary).Assembly, Sdl.Resolve);
 
@@ -35,6 +36,18 @@ internal static partial class WindowLibrary
     [return: MarshalAs(UnmanagedType.Bool)]
     public static partial bool IsWriting();
 
+    /// <summary>Lets something happen.</summary>
+    /// <param name="type">What it is.</param>
+    /// <param name="start">Where its content begins.</param>
+    /// <param name="content">The rest is zero.</param>
+    public static void Send(uint type, int start, byte[] content)
+    {
+        var happened = new byte[EventLength];
+        BitConverter.TryWriteBytes(happened, type);
+        content.CopyTo(happened, start);
+        Assert.Equal(1, PushEvent(happened));
+    }
+
     [LibraryImport(Library, EntryPoint = "SDL_PushEvent")]
-    public static partial int PushEvent(ReadOnlySpan<byte> happened);
+    private static partial int PushEvent(ReadOnlySpan<byte> happened);
 }

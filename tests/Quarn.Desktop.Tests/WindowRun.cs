@@ -93,6 +93,13 @@ public sealed class WindowRun
             GamepadEvents.Add("pressed");
         }
 
+        VirtualGamepad.Tap(1);
+        yield return null;
+        if (Input.WasPressed(GamepadButtons.East))
+        {
+            GamepadEvents.Add("tapped");
+        }
+
         yield return LookAwayAsync(loop, window);
         yield return PressKeys();
         yield return RollKeys((DesktopInput)loop.InputSource!);

@@ -14,22 +14,24 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 {
     private static readonly FrozenDictionary<int, Key> KeysByPlace = MapKeys();
 
+    /// <summary>In the order in which the window library counts them.</summary>
     private static readonly (Buttons Device, GamepadButtons Button)[] GamepadMap =
     [
         (Buttons.A, GamepadButtons.South),
         (Buttons.B, GamepadButtons.East),
         (Buttons.X, GamepadButtons.West),
         (Buttons.Y, GamepadButtons.North),
-        (Buttons.LeftShoulder, GamepadButtons.LeftShoulder),
-        (Buttons.RightShoulder, GamepadButtons.RightShoulder),
         (Buttons.Back, GamepadButtons.Select),
+        (Buttons.BigButton, GamepadButtons.None),
         (Buttons.Start, GamepadButtons.Start),
         (Buttons.LeftStick, GamepadButtons.LeftStick),
         (Buttons.RightStick, GamepadButtons.RightStick),
+        (Buttons.LeftShoulder, GamepadButtons.LeftShoulder),
+        (Buttons.RightShoulder, GamepadButtons.RightShoulder),
         (Buttons.DPadUp, GamepadButtons.Up),
-        (Buttons.DPadRight, GamepadButtons.Right),
         (Buttons.DPadDown, GamepadButtons.Down),
         (Buttons.DPadLeft, GamepadButtons.Left),
+        (Buttons.DPadRight, GamepadButtons.Right),
     ];
 
     private readonly GameWindow _window;
@@ -42,6 +44,7 @@ internal sealed class DesktopInput : IInputSource, IDisposable
     private bool _isFullScreenAsked;
     private bool? _isWriting;
     private PointerButtons _buttons;
+    private GamepadButtons _tapped;
     private Point _lastPlace;
     private int _wheel = Mouse.GetState().ScrollWheelValue;
 
@@ -170,7 +173,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
                 state = default;
             }
 
-            var buttons = GamepadButtons.None;
+            // A short tap may be over by now. Nobody asks which gamepad it was.
+            var buttons = _tapped;
             foreach (var (device, button) in GamepadMap)
             {
                 buttons |= state.IsButtonDown(device) ? button : GamepadButtons.None;
@@ -185,6 +189,8 @@ internal sealed class DesktopInput : IInputSource, IDisposable
                 state.Triggers.Left,
                 state.Triggers.Right));
         }
+
+        _tapped = GamepadButtons.None;
     }
 
     /// <summary>The centre of a pixel, counted from the lower left corner.</summary>
@@ -200,6 +206,9 @@ internal sealed class DesktopInput : IInputSource, IDisposable
                 break;
             case { Type: Sdl.Event.TextInput }:
                 Write(happened.Text);
+                break;
+            case { Type: Sdl.Event.GamepadButtonDown } when happened.GamepadButton < GamepadMap.Length && Sdl.HasFocus(_window.Handle):
+                _tapped |= GamepadMap[happened.GamepadButton].Button;
                 break;
 
             // A touch screen moves the mouse too; those fingers are pointers of their own.

@@ -214,7 +214,7 @@ internal static partial class Sdl
         return name == Library ? NativeLibrary.Load(file, assembly, path) : 0;
     }
 
-    /// <summary>The start of an event, as far as keys, text and the mouse fill it.</summary>
+    /// <summary>The start of an event, as far as keys, text, the mouse and gamepads fill it.</summary>
     [StructLayout(LayoutKind.Explicit)]
     public readonly struct Event
     {
@@ -224,6 +224,7 @@ internal static partial class Sdl
         public const uint MouseMotion = 0x400;
         public const uint MouseButtonDown = 0x401;
         public const uint MouseButtonUp = 0x402;
+        public const uint GamepadButtonDown = 0x651;
         public const uint TouchMouse = uint.MaxValue;
 
         [FieldOffset(0)]
@@ -249,6 +250,9 @@ internal static partial class Sdl
         /// <summary>What the player's layout makes of a key: a character, or a large number.</summary>
         [FieldOffset(20)]
         public readonly int Symbol;
+
+        [FieldOffset(12)]
+        public readonly byte GamepadButton;
 
         [FieldOffset(13)]
         private readonly byte _isRepeated;
