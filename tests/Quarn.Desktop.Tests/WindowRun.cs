@@ -46,17 +46,20 @@ public sealed class WindowRun
 
     public WindowRun()
     {
+        Exception? failure = null;
         DesktopWindow window = null!;
         using (window = new DesktopWindow("Test", null, loop =>
         {
             _wall = new QuarnObject("wall").AddComponent(new PictureWall(LifeEvents));
             Input.GamepadAttached += _ => GamepadEvents.Add("attached");
             Input.GamepadDetached += _ => GamepadEvents.Add("detached");
-            loop.World.Routines.Start(Play(loop, window));
+            loop.World.Routines.Start(Play(loop, window), finished: played => (failure, _wall.IsTooMuch) = (played.Error, true));
         }))
         {
             Assert.Throws<ArgumentOutOfRangeException>(window.Run);
         }
+
+        Assert.Null(failure);
     }
 
     /// <summary>The colour in the middle of each picture.</summary>
@@ -100,7 +103,12 @@ public sealed class WindowRun
             GamepadEvents.Add("tapped");
         }
 
-        yield return LookAwayAsync(loop, window);
+        var absence = new QuarnObject("absence").AddComponent(new Absence(LookAway(loop, window)));
+        while (!absence.IsOver)
+        {
+            yield return null;
+        }
+
         yield return PressKeys();
         yield return RollKeys((DesktopInput)loop.InputSource!);
         yield return WriteText();
@@ -110,7 +118,6 @@ public sealed class WindowRun
         GamepadEvents.Add("still running");
         ReadPictures(loop, window);
         SendPicture(window.GraphicsDevice);
-        _wall.IsTooMuch = true;
     }
 
     private IEnumerator PressKeys()
@@ -176,19 +183,23 @@ public sealed class WindowRun
     /// <summary>The only key that is down, if it is the only one.</summary>
     private static Key? FindHeldKey() => Enum.GetValues<Key>().Where(Input.IsDown).ToArray() is [var key] ? key : null;
 
-    /// <summary>The player turns to another program. Routines stand still meanwhile, so this is a task.</summary>
-    private async Task LookAwayAsync(FrameLoop loop, DesktopWindow window)
+    /// <summary>The player turns to another program.</summary>
+    private IEnumerator LookAway(FrameLoop loop, DesktopWindow window)
     {
         // A new window is out of sight for its first moment, too.
         LifeEvents.Clear();
         WindowLibrary.HideWindow(window.Window.Handle);
         for (var i = 0; i < 100 && LifeEvents is []; i++)
         {
-            await Task.Delay(50);
+            yield return null;
         }
 
         var frame = Time.FrameCount;
-        await Task.Delay(200);
+        for (var i = 0; i < 4; i++)
+        {
+            yield return null;
+        }
+
         FramesOutOfSight = Time.FrameCount - frame;
 
         var devices = new InputSnapshot();
@@ -236,5 +247,18 @@ public sealed class WindowRun
             var color = pixels[(height - 1 - (int)place.Y) * width + (int)place.X];
             Shown[PictureWall.Pictures[i].Name] = new Vector3(color.R, color.G, color.B) / 255;
         }
+    }
+
+    /// <summary>
+    /// Goes on while frames and routines stand still, on the main thread: the window library waits for ever when another one shows
+    /// the window.
+    /// </summary>
+    private sealed class Absence(IEnumerator steps) : QuarnBehaviour
+    {
+        public bool IsOver { get; private set; }
+
+        protected override FramePhase Phase => FramePhase.Posted;
+
+        protected override void Update() => IsOver = !steps.MoveNext();
     }
 }
