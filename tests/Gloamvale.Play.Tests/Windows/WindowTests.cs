@@ -240,6 +240,28 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(turn + 1, host.System.FloorTurnCount);
     }
 
+    /// <summary>Fingers roll from one key to the next, while the window still fades.</summary>
+    [Fact]
+    public void TheKeyAfterTheOneThatLeavesAWindowIsHeard()
+    {
+        using var host = new RunHost(_files);
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        var hands = new Hands(host, Device.Keyboard);
+        hands.OpenMenu();
+        hands.Await(TermDefinition.DungeonMenuDialog.ShowFoot);
+        var turn = host.System.FloorTurnCount;
+
+        hands.Player.Hold(Key.C);
+        host.Loop.Step(3);
+        hands.Player.Press(Key.X, frames: 4);
+        hands.Player.Release(Key.C);
+        host.Loop.Step(20);
+        hands.AwaitTurn();
+
+        Assert.Equal(turn + 1, host.System.FloorTurnCount);
+    }
+
     /// <summary>The goods are the player's as soon as they are paid for, even if the game ends while he still reads of it.</summary>
     [Fact]
     public void WhatIsPaidForIsNeverLost()

@@ -171,6 +171,7 @@ public abstract class DialogBase : NavigatableViewBase
         StartClosing();
         if (!IsNavigationCanceled)
         {
+            StartRoutine(UncoverPage());
             FadeOutAsync().FireAndForget();
         }
     }
@@ -187,6 +188,7 @@ public abstract class DialogBase : NavigatableViewBase
     {
         // A second click of the one that opened the dialog must not answer it.
         _background.Interactable = false;
+        _background.BlocksPointer = true;
         var loading = await ShowLoadingAsync();
 
         // The window grows while the page darkens: players open some windows thousands of times.
@@ -238,6 +240,17 @@ public abstract class DialogBase : NavigatableViewBase
             button.Interactable = value;
             button.ResetGraphics();
         }
+    }
+
+    /// <summary>
+    /// While the dialog still fades, the player's next press is already meant for the page. A dialog in between may wait for this one's answer.
+    /// </summary>
+    private IEnumerator UncoverPage()
+    {
+        yield return null;
+
+        // It may be in use again already.
+        _background.BlocksPointer = !_isClosing || Group?.ShownDialogs.Count > 1;
     }
 
     private async Task FadeOutAsync()
