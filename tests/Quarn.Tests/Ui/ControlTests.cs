@@ -189,6 +189,56 @@ public sealed class ControlTests
         Assert.Equal("1", World.Current.Events.Selected?.Name);
         _player.Press(Key.Down, 30 + 12 + 2);
         Assert.Equal("5", World.Current.Events.Selected?.Name);
+
+        // It doesn't leave a row that is clicked meanwhile.
+        _player.Hold(Key.Down);
+        _loop.Step(40);
+        _player.Click(new Vector2(0, 600));
+        _loop.Step(60);
+        Assert.Equal("0", World.Current.Events.Selected?.Name);
+    }
+
+    /// <summary>A script holds (+) and lets go (-) keys and pushes the stick (@); a number is so many frames.</summary>
+    [Theory]
+    [InlineData("+Down 10 +Up 4 -Up 10 -Down", 0, 0)]
+    [InlineData("+Left 10 +Up 4 -Up 20 -Left", -1, 1)]
+    [InlineData("+Up 3 +Left 3 -Left 3 -Up", -1, 1)]
+    [InlineData("+Up 3 +Left 3 -Up 3 +Up 3 -Left 3 -Up", -1, 2)]
+    [InlineData("+Down 10 +Right 4 -Right 32 -Down", 1, -2)]
+    [InlineData("+Down 30 +Enter 2 -Enter 30 -Down", 0, -1)] // just when it would have gone on
+    [InlineData("@0.55,0.5 1 @0.87,0.5 9 @0.84,0.54 9 @0.87,0.5 9 @0,0 1", 1, 0)]
+    [InlineData("@0,0.55 1 @0,0.48 1 @0,0.55 1 @0,0 1", 0, 1)]
+    [InlineData("@1,0 9 @0.7,0.7 1 @0,1 9 @0,0 1", 1, 1)]
+    public void TheSelectionGoesOnlyWhereItWasMeantTo(string script, int right, int up)
+    {
+        for (var i = 0; i < 49; i++)
+        {
+            AddControl(new Button(), 90 * (i % 7 - 3), 60 * (i / 7 - 3));
+        }
+
+        World.Current.Events.Selected = _page.Transform.Children[24].Object;
+        _loop.Step();
+        foreach (var word in script.Split(' '))
+        {
+            switch (word[0])
+            {
+                case '+':
+                    _player.Hold(Enum.Parse<Key>(word[1..]));
+                    break;
+                case '-':
+                    _player.Release(Enum.Parse<Key>(word[1..]));
+                    break;
+                case '@':
+                    var push = word[1..].Split(',').Select(float.Parse).ToArray();
+                    _player.Gamepad = new GamepadState(0, "Gamepad", GamepadButtons.None, new Vector2(push[0], push[1]), default, 0, 0);
+                    break;
+                default:
+                    _loop.Step(int.Parse(word));
+                    break;
+            }
+        }
+
+        Assert.Equal(new Vector2(90 * right, 60 * up), World.Current.Events.Selected!.RectTransform.AnchoredPosition);
     }
 
     [Fact]

@@ -47,7 +47,8 @@ public class SingleTouchInputModule : PointerInputModule
 
     public override bool ShouldActivateModule() => base.ShouldActivateModule()
         && (ForceModuleActive
-            || Events.NavigationInput is { IsConfirming: true } or { IsCanceling: true } or { Direction: not null }
+            || Events.NavigationInput is { IsConfirming: true } or { IsCanceling: true }
+            || Enum.GetValues<MoveDirection>().Any(way => Events.NavigationInput.GetPush(way) > 0)
             || (_lastMousePosition is not null && _mousePosition != _lastMousePosition)
             || Pointers.Any(static pointer => !pointer.IsMouse || pointer.Buttons.HasFlag(PointerButtons.Primary)));
 

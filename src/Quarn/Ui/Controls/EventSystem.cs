@@ -121,6 +121,9 @@ public sealed class EventSystem
         return false;
     }
 
+    /// <summary>Whether the player holds a direction that has moved neither the selection nor a value, so that it may do something else.</summary>
+    public bool IsHeldFreely(MoveDirection way) => !IsTyping && _navigator.IsFree(way);
+
     internal void Process()
     {
         if (!Modules.Process())

@@ -5,37 +5,39 @@ namespace Quarn;
 /// <summary>Lets keys and gamepads move the selection, confirm and step back.</summary>
 internal sealed class SelectionNavigator(EventSystem events)
 {
-    private HeldStep<MoveDirection> _move;
+    private readonly HeldDirections _held = new(events);
+    private QuarnObject? _selected;
+
+    /// <summary>Whether the player holds a direction that has moved nothing.</summary>
+    public bool IsFree(MoveDirection way) => _held.IsFree(way);
 
     public void Update()
     {
-        var input = events.NavigationInput;
-        var direction = events.SendsNavigation ? input.Direction : null;
-        var isMoving = _move.IsDue(direction, events.RepeatDelay, events.RepeatsPerSecond);
+        Navigate(events.NavigationInput);
+        _selected = events.Selected;
+    }
+
+    private void Navigate(INavigationInput input)
+    {
         events.HasConfirmed = false;
-        events.HasMoved &= direction is not null;
         events.IsTyping = events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys);
         if (events.IsTyping || !events.SendsNavigation)
         {
             return;
         }
 
-        events.IsNavigating |= isMoving || Input.WasAnythingPressed;
-        if (isMoving && direction is { } way)
+        // Whoever confirms has arrived. And a held direction must not go on in a window that has opened, or from a row that was clicked.
+        if (input.IsConfirming || events.Selected != _selected)
         {
-            if (events.Selected is { ActiveInHierarchy: true } selected)
-            {
-                selected.Send<IMoveHandler, MoveDirection>(static (handler, way) => handler.OnMove(way), way);
-            }
-            else
-            {
-                SelectFirst();
-            }
+            _held.Stop();
+        }
 
-            if (!events.HasMoved)
+        events.IsNavigating |= Input.WasAnythingPressed;
+        foreach (var way in HeldDirections.All)
+        {
+            if (_held.IsDue(way, input))
             {
-                // The player walks, for example. He mustn't walk on in a window that opens meanwhile.
-                _move.Stop();
+                _held.Note(way, Move(way));
             }
         }
 
@@ -125,6 +127,23 @@ internal sealed class SelectionNavigator(EventSystem events)
         GetScrollViews(control).All(scroll => scroll.Viewport?.WorldBounds.Contains(control.RectTransform.WorldBounds.Center) != false);
 
     private bool IsUncovered(ScrollView view) => view.Viewport is { } viewport && events.IsTopmost(view.Object, viewport.WorldBounds.Center);
+
+    /// <summary>False when nothing has moved.</summary>
+    private bool Move(MoveDirection way)
+    {
+        events.IsNavigating = true;
+        events.HasMoved = false;
+        if (events.Selected is { ActiveInHierarchy: true } selected)
+        {
+            selected.Send<IMoveHandler, MoveDirection>(static (handler, way) => handler.OnMove(way), way);
+        }
+        else
+        {
+            SelectFirst();
+        }
+
+        return events.HasMoved;
+    }
 
     private static bool HandleKeys(IKeyHandler handler)
     {
