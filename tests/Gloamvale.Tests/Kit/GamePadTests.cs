@@ -67,6 +67,45 @@ public sealed class GamePadTests : IDisposable
         Assert.Equal(0, LeftVertical);
     }
 
+    /// <summary>What moves the selection turns no page as well, however slowly or askew it is pushed.</summary>
+    [Fact]
+    public void OnePushIsOneStepOneWay()
+    {
+        var (upper, lower) = (AddButton(80), AddButton(-80));
+        var steps = "";
+        foreach (var (name, cursor) in new[] { ('N', _controller.Up), ('E', _controller.Right), ('S', _controller.Down), ('W', _controller.Left) })
+        {
+            cursor.On.Subscribe(_ => steps += name);
+        }
+
+        upper.Select();
+        Push(new Vector2(0.6f, -0.8f));
+        Assert.Equal((lower.Object, ""), (World.Current.Events.Selected, steps));
+        Push(new Vector2(0.8f, 0.6f));
+        Assert.Equal((lower.Object, "E"), (World.Current.Events.Selected, steps));
+
+        // The second key is pressed before the first one is let go.
+        _player.Hold(Key.Up);
+        _loop.Step(3);
+        _player.Hold(Key.Left);
+        _loop.Step(3);
+        _player.Release(Key.Up);
+        _loop.Step(3);
+        Assert.Equal((upper.Object, "EW"), (World.Current.Events.Selected, steps));
+
+        Button AddButton(float height) =>
+            _canvas.AddChild("button", RectTransform.At(Alignment.MiddleCenter, 200, 80, 0, height), new Image()).Object.AddComponent(new Button());
+
+        void Push(Vector2 way)
+        {
+            foreach (var length in (float[])[0.2f, 0.4f, 0.7f, 1, 1, 0.7f, 0.4f, 0])
+            {
+                _player.Gamepad = Idle with { LeftStick = way * length };
+                _loop.Step();
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1, 0, Dir.E)]
     [InlineData(0.25f, 0.25f, Dir.NE)]

@@ -155,11 +155,11 @@ public sealed partial class GamePadController : QuarnBehaviour
             }
         }
 
-        var isFree = !Object.World.Events.HasMoved;
-        Down.Update(isFree && GamePad.LeftVertical <= -Threshold);
-        Up.Update(isFree && GamePad.LeftVertical >= Threshold);
-        Left.Update(isFree && GamePad.LeftHorizontal <= -Threshold);
-        Right.Update(isFree && GamePad.LeftHorizontal >= Threshold);
+        var events = Object.World.Events;
+        Down.Update(events.IsHeldFreely(MoveDirection.Down));
+        Up.Update(events.IsHeldFreely(MoveDirection.Up));
+        Left.Update(events.IsHeldFreely(MoveDirection.Left));
+        Right.Update(events.IsHeldFreely(MoveDirection.Right));
     }
 
     private Cursor? GetCursor(GamePad.ButtonBase type) => type switch

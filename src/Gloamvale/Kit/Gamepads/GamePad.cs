@@ -82,7 +82,7 @@ public static partial class GamePad
         return true;
     }
 
-    private static float GetValue(DPadButtonType type) => _playerActions.GetValue(new DPadButton(type));
+    internal static float GetValue(DPadButtonType type) => _playerActions.GetValue(new DPadButton(type));
 
     private static string GetKeyName(Key key) => key switch
     {

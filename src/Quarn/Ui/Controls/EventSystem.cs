@@ -64,9 +64,6 @@ public sealed class EventSystem
     /// <summary>Whether the player writes into a field, so that keys are letters.</summary>
     public bool IsTyping { get; internal set; }
 
-    /// <summary>Whether the direction that the player holds has moved the selection or a value, so that it must do nothing else.</summary>
-    public bool HasMoved { get; internal set; }
-
     /// <summary>Whether the press that confirms has reached a control in this frame, so that it must do nothing else.</summary>
     public bool HasConfirmed { get; internal set; }
 
@@ -87,6 +84,9 @@ public sealed class EventSystem
 
     /// <summary>Whether keys or a gamepad were used after the mouse. It is hidden then, and lights nothing, until it is used again.</summary>
     public bool IsMouseResting { get; internal set; }
+
+    /// <summary>Whether the direction that is being told has moved the selection or a value.</summary>
+    internal bool HasMoved { get; set; }
 
     internal List<Selectable> Controls { get; } = [];
 

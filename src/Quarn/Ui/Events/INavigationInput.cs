@@ -3,9 +3,6 @@ namespace Quarn;
 /// <summary>Tells which way the player moves the selection, and what is done with it.</summary>
 public interface INavigationInput
 {
-    /// <summary>Where the player holds it to, for devices that tell one way only.</summary>
-    MoveDirection? Direction => null;
-
     /// <summary>True in the frame in which the player confirms.</summary>
     bool IsConfirming { get; }
 
@@ -13,5 +10,5 @@ public interface INavigationInput
     bool IsCanceling { get; }
 
     /// <summary>How far the player pushes that way, from 0 to 1. A stick gives values between, and two keys push two ways.</summary>
-    float GetPush(MoveDirection way) => way == Direction ? 1 : 0;
+    float GetPush(MoveDirection way);
 }
