@@ -1,6 +1,7 @@
 using System.Numerics;
 using Gloamvale.Play.Tests.Navigation;
 using Pelvane.Gloamvale;
+using Pelvane.Gloamvale.Pages.Dungeon;
 using Pelvane.Gloamvale.Views;
 using PvCommon;
 using PvCommon.UI.Controls;
@@ -72,6 +73,29 @@ public sealed class ListTests : IDisposable
         _player.Drag(start, start + new Vector2(0, 150));
 
         Assert.Equal(follows, row.WorldBounds.Center != start);
+    }
+
+    /// <summary>Whoever knows the menu doesn't wait until it can be seen. But what he held before, such as to walk, moves nothing in it.</summary>
+    [Theory]
+    [InlineData(false, DungeonMenuType.ShowStatus)]
+    [InlineData(true, DungeonMenuType.ShowFoot)]
+    public void AnArrowCountsThatIsPressedWhileAWindowOpens(bool isHeldBefore, DungeonMenuType chosen)
+    {
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        if (isHeldBefore)
+        {
+            _player.Hold(Key.Down);
+            _loop.Step();
+        }
+
+        var choice = scene.GetDataBagValue<DialogGroup>().ShowAsync<DungeonMenuDialogResult>(_game.Dialogs.CreateDungeonMenu(isTutorial: false));
+        _loop.Step(3);
+        _player.Press(Key.Down, frames: 6);
+        _player.Press(Key.Enter);
+        _loop.Step(30);
+
+        Assert.Equal(chosen, choice.Result?.Type);
     }
 
     [Fact]

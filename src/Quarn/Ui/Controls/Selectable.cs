@@ -21,21 +21,7 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
         }
     }
 
-    public bool IsInteractable
-    {
-        get
-        {
-            for (var node = Object; node is not null; node = node.Parent)
-            {
-                if (node.GetComponent<CanvasGroup>() is { Interactable: false, Enabled: true })
-                {
-                    return false;
-                }
-            }
-
-            return _interactable;
-        }
-    }
+    public bool IsInteractable => _interactable && !IsLocked(Object);
 
     /// <summary>Whether the selection can come here, by keys or by a press. What a key of its own presses needs no place on the way.</summary>
     public bool IsNavigable { get; set; } = true;
@@ -91,6 +77,20 @@ public class Selectable : QuarnBehaviour, IGroupedControl, IPointerDownHandler, 
 
     /// <summary>Whether it looks pressed.</summary>
     protected virtual bool IsDown => _isPressed && _isHovered;
+
+    /// <summary>Whether a <see cref="CanvasGroup"/> locks the element.</summary>
+    internal static bool IsLocked(QuarnObject? node)
+    {
+        for (; node is not null; node = node.Parent)
+        {
+            if (node.GetComponent<CanvasGroup>() is { Interactable: false, Enabled: true })
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     public void Select() => Object.World.Events.Selected = Object;
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quarn;
 
 /// <summary>
@@ -73,7 +75,12 @@ internal sealed class HeldDirections(EventSystem events)
 
     /// <summary>Of a stick that is pushed between two directions, only the nearer one counts.</summary>
     private bool IsPressed(MoveDirection way, INavigationInput input) =>
-        input.GetPush(way) > (_held.Count == 0 ? PressedAt : PressedBesideAnotherAt) && input.GetPush(way) >= All.Max(input.GetPush);
+        input.GetPush(way) > (_held.Count == 0 ? PressedAt : PressedBesideAnotherAt)
+        && input.GetPush(way) >= All.Max(input.GetPush)
+        && !IsFrontLocked();
+
+    /// <summary>A window that only just opens takes no keys yet. An arrow that is pressed meanwhile counts as soon as it does.</summary>
+    private bool IsFrontLocked() => Selectable.IsLocked(events.GetTopmost(Vector2.Zero));
 
     private Held? Find(MoveDirection way)
     {
