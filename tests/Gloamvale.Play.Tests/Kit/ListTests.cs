@@ -62,6 +62,20 @@ public sealed class ListTests : IDisposable
         }
     }
 
+    /// <summary>The row still lies behind the buttons below the list, but they don't stand beside it.</summary>
+    [Fact]
+    public void ASidewaysArrowLeavesNoRowThatStillScrollsIn()
+    {
+        Open("Departure");
+        _player.Press(Key.Up);
+        var row = Selected;
+
+        _player.Press(Key.Left);
+
+        Assert.NotNull(row?.GetComponentInParent<ScrollView>());
+        Assert.Same(row, Selected);
+    }
+
     [Theory]
     [InlineData("Menu", false)]
     [InlineData("Bag", true)]

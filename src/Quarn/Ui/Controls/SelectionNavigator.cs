@@ -78,6 +78,9 @@ internal sealed class SelectionNavigator(EventSystem events)
             _ => Vector2.UnitX,
         };
         var start = from.RectTransform.WorldBounds;
+
+        // A row that still scrolls in lies behind the buttons below its list. They aren't beside it.
+        var list = from.GetComponentInParent<ScrollView>() is { Viewport.WorldBounds: var view } scroll && (start.Y < view.Y - 1 || start.Top > view.Top + 1) ? scroll : null;
         var hasFound = Select(control =>
         {
             var bounds = control.RectTransform.WorldBounds;
@@ -92,7 +95,8 @@ internal sealed class SelectionNavigator(EventSystem events)
             var across = MathF.Abs(isUpright ? distance.X : distance.Y);
 
             // Sideways only within the row: people expect nothing else of a list.
-            return control.Object != from && along > 1 && (isUpright || gap == 0) ? along + gap * 4 + across * 0.1f : null;
+            var isBeside = gap == 0 && (list is null || control.Object.GetComponentInParent<ScrollView>() == list);
+            return control.Object != from && along > 1 && (isUpright || isBeside) ? along + gap * 4 + across * 0.1f : null;
         });
         for (var node = from; !hasFound && way.X == 0 && node is not null; node = node.Parent)
         {
