@@ -165,6 +165,17 @@ public sealed class GamePadTests : IDisposable
     }
 
     [Fact]
+    public void TheOtherKeyOfAButtonCountsWhileTheFirstIsHeld()
+    {
+        _player.Hold(Key.X);
+        _loop.Step();
+        Assert.Equal([ButtonType.A], Press(Key.Enter));
+
+        // Some programs press a key for each button of the gamepad.
+        Assert.Empty(Press(GamepadButtons.South));
+    }
+
+    [Fact]
     public void WhoWritesPressesNoButtons()
     {
         var text = _canvas.AddChild("text", RectTransform.At(Alignment.MiddleCenter, 300, 40), new Text());

@@ -9,7 +9,8 @@ public static partial class GamePad
     {
         public bool IsDown => IsPadDown || IsKeyDown;
 
-        public bool WasPressed => IsDown && !WasDown;
+        /// <summary>A second key counts by itself. A gamepad doesn't, since some programs press keys for its buttons.</summary>
+        public bool WasPressed => IsDown && (!WasDown || (!IsPadDown && Array.Exists(Keys, Input.WasPressed)));
 
         public bool WasReleased => !IsDown && WasDown;
 
