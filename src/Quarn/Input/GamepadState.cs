@@ -14,11 +14,16 @@ public readonly record struct GamepadState(
 {
     private const float PressedAt = 0.5f;
 
+    /// <summary>Lower, since no finger keeps a trigger quite still.</summary>
+    private const float ReleasedAt = 0.4f;
+
     private static readonly GamepadButtons[] Analog =
     [
         GamepadButtons.LeftTrigger, GamepadButtons.RightTrigger,
         GamepadButtons.LeftStickUp, GamepadButtons.LeftStickRight, GamepadButtons.LeftStickDown, GamepadButtons.LeftStickLeft,
     ];
+
+    private GamepadButtons Pressed { get; init; }
 
     /// <summary>How far the foremost of these buttons is pressed, from 0 to 1.</summary>
     public float GetValue(GamepadButtons buttons)
@@ -32,7 +37,20 @@ public readonly record struct GamepadState(
         return value;
     }
 
-    public bool IsDown(GamepadButtons buttons) => GetValue(buttons) > PressedAt;
+    public bool IsDown(GamepadButtons buttons) => (Pressed & buttons) != 0;
+
+    /// <summary>Finds out what is pressed.</summary>
+    /// <param name="former">The same gamepad one frame before.</param>
+    internal GamepadState Press(GamepadState? former)
+    {
+        var pressed = Buttons;
+        foreach (var button in Analog)
+        {
+            pressed |= GetAnalogValue(button) > (former?.IsDown(button) == true ? ReleasedAt : PressedAt) ? button : GamepadButtons.None;
+        }
+
+        return this with { Pressed = pressed };
+    }
 
     private float GetAnalogValue(GamepadButtons button) => button switch
     {

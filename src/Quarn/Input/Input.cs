@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quarn;
 
 /// <summary>What the devices say in this frame, and what has changed since the one before.</summary>
@@ -73,6 +75,11 @@ public static class Input
         (_current, _former) = (_former, _current);
         _current.Clear();
         source?.Read(_current);
+        foreach (ref var gamepad in CollectionsMarshal.AsSpan(_current.Gamepads))
+        {
+            gamepad = gamepad.Press(Find(_former, gamepad.Id));
+        }
+
         _used.RemoveWhere(static key => !_current.Keys.Contains(key) && !_former.Keys.Contains(key));
         Announce(_current, _former, GamepadAttached);
         Announce(_former, _current, GamepadDetached);

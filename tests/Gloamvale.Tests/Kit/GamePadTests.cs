@@ -67,6 +67,23 @@ public sealed class GamePadTests : IDisposable
         Assert.Equal(0, LeftVertical);
     }
 
+    [Fact]
+    public void AFingerThatTremblesPressesOnce()
+    {
+        var (presses, pushes, wasPushed) = (0, 0, false);
+        _controller.ButtonDown(new MenuButton(ButtonType.RT))!.Subscribe(_ => presses++);
+        foreach (var share in (float[])[0.4f, 0.51f, 0.49f, 0.51f, 1, 0.49f, 0.51f, 0.2f])
+        {
+            _player.Gamepad = Idle with { RightTrigger = share, LeftStick = new Vector2(share * 0.6f, 0) };
+            _loop.Step();
+            var isPushed = GamePadController.TryGetAxis(null, out _);
+            pushes += isPushed && !wasPushed ? 1 : 0;
+            wasPushed = isPushed;
+        }
+
+        Assert.Equal((1, 1, false), (presses, pushes, wasPushed));
+    }
+
     /// <summary>What moves the selection turns no page as well, however slowly or askew it is pushed.</summary>
     [Fact]
     public void OnePushIsOneStepOneWay()

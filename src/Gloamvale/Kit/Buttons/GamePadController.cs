@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive.Subjects;
 using InGame;
 using Selectable = Quarn.Selectable;
@@ -10,7 +11,7 @@ namespace Pelvane.Gloamvale;
 /// </summary>
 public sealed partial class GamePadController : QuarnBehaviour
 {
-    private const float Threshold = 0.3f;
+    private static bool _isStickPushed;
 
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonDowns = [];
     private readonly Dictionary<GamePad.ButtonBase, Subject<Null?>> _buttonUps = [];
@@ -33,6 +34,11 @@ public sealed partial class GamePadController : QuarnBehaviour
 
     /// <summary>Whether buttons do anything at all.</summary>
     public static bool IsEnabled => IsConnected;
+
+    /// <summary>How far the stick has to be pushed. Once it is, less will do, since no hand keeps it quite still.</summary>
+    private static float Threshold => _isStickPushed ? 0.2f : 0.3f;
+
+    private static Vector2 Stick => new(GamePad.LeftHorizontal, GamePad.LeftVertical);
 
     /// <summary>Signals when the player steps back and no control on the screen does that.</summary>
     public IObservable<Null?> Canceled => _canceled;
@@ -63,15 +69,15 @@ public sealed partial class GamePadController : QuarnBehaviour
     public static bool TryGetAxis(Selectable? btn, out Dir dir)
     {
         dir = Dir.N;
-        var (horizontal, vertical) = (GamePad.LeftHorizontal, GamePad.LeftVertical);
-        if (!IsEnabled || horizontal * horizontal + vertical * vertical <= Threshold * Threshold || !IsButtonClickable(btn))
+        var stick = Stick;
+        if (!IsEnabled || stick.Length() <= Threshold || !IsButtonClickable(btn))
         {
             return false;
         }
 
         // Eight parts of the circle, beginning half a part below west.
         ReadOnlySpan<Dir> parts = [Dir.W, Dir.SW, Dir.S, Dir.SE, Dir.E, Dir.NE, Dir.N, Dir.NW, Dir.W];
-        var angle = MathF.Atan2(vertical, horizontal) * (180 / MathF.PI) + 180 + 22.5f;
+        var angle = MathF.Atan2(stick.Y, stick.X) * (180 / MathF.PI) + 180 + 22.5f;
         dir = parts[Math.Clamp((int)(angle / 45), 0, parts.Length - 1)];
         return !ButtonPressed(GamePad.InGameButtonType.InGameSkew) || dir is Dir.NE or Dir.SE or Dir.SW or Dir.NW;
     }
@@ -155,6 +161,7 @@ public sealed partial class GamePadController : QuarnBehaviour
             }
         }
 
+        _isStickPushed = Stick.Length() > Threshold;
         var events = Object.World.Events;
         Down.Update(events.IsHeldFreely(MoveDirection.Down));
         Up.Update(events.IsHeldFreely(MoveDirection.Up));
