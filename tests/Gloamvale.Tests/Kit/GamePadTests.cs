@@ -193,6 +193,17 @@ public sealed class GamePadTests : IDisposable
     }
 
     [Fact]
+    public void WhoHitsBothButtonsStepsBack()
+    {
+        var clicks = 0;
+        var button = _canvas.AddChild("button", RectTransform.At(Alignment.MiddleCenter, 200, 80), new Image()).Object.AddComponent(new Button());
+        button.Clicked += () => clicks++;
+        button.Select();
+        Assert.Equal([ButtonType.B], Press(GamepadButtons.South | GamepadButtons.East));
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
     public void WhoWritesPressesNoButtons()
     {
         var text = _canvas.AddChild("text", RectTransform.At(Alignment.MiddleCenter, 300, 40), new Text());

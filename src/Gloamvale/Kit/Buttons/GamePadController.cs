@@ -139,16 +139,18 @@ public sealed partial class GamePadController : QuarnBehaviour
         }
 
         _hasActed = false;
+        var isCanceling = GamePad.GetButtonDown(new GamePad.MenuButton(GamePad.ButtonType.Cancel));
         foreach (var (button, presses) in _buttonDowns)
         {
-            // The control that the press has confirmed already must not be answered by a second one.
-            if (GamePad.GetButtonDown(button) && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && Object.World.Events.HasConfirmed))
+            // The control that the press has confirmed already must not be answered by a second one. And who steps back confirms nothing.
+            if (GamePad.GetButtonDown(button)
+                && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && (isCanceling || Object.World.Events.HasConfirmed)))
             {
                 presses.OnNext(null);
             }
         }
 
-        if (!_hasActed && GamePad.GetButtonDown(new GamePad.MenuButton(GamePad.ButtonType.Cancel)))
+        if (!_hasActed && isCanceling)
         {
             _canceled.OnNext(null);
         }

@@ -6,7 +6,8 @@ internal sealed class GamePadNavigation : INavigationInput
     private static readonly GamePad.MenuButton Confirm = new(GamePad.ButtonType.A);
     private static readonly GamePad.MenuButton Cancel = new(GamePad.ButtonType.B);
 
-    public bool IsConfirming => GamePad.GetButtonDown(Confirm) || Input.WasPressed(Key.PadEnter);
+    /// <summary>A thumb that hits both buttons at once must not use up or buy anything.</summary>
+    public bool IsConfirming => (GamePad.GetButtonDown(Confirm) || Input.WasPressed(Key.PadEnter)) && !IsCanceling;
 
     public bool IsCanceling => GamePad.GetButtonDown(Cancel);
 
