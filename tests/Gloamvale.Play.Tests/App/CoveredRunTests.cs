@@ -151,15 +151,26 @@ public sealed class CoveredRunTests : IDisposable
     }
 
     /// <summary>Whoever falls while he runs away still holds the arrow that would lead to the other answer.</summary>
-    [Fact]
-    public void AFallIsNotGivenAwayByTheStepThatIsHeld()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFallIsNotGivenAwayByTheStepThatIsHeld(bool isDiagonal)
     {
         var hero = _host.Run!.Player;
         hero.HpData.Value = new HpData(0, 50);
         _host.Player.Press(Key.V);
         _host.Player.Hold(Key.Left);
+        if (isDiagonal)
+        {
+            _host.Player.Hold(Key.Up);
+        }
+
         _host.Await(TermDefinition.Continuation.WatchAdvertisingMovie);
         _host.Loop.Step(2 * Time.StepsPerSecond);
+
+        // The two keys of a diagonal never come up together.
+        _host.Player.Release(Key.Up);
+        _host.Loop.Step(5);
 
         _host.Player.Press(Key.X);
 
