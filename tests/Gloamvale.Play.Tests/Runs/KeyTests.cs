@@ -29,6 +29,8 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Shift 5 +Up 5 -Up 5 +X 2 -X 60 -Shift", Dir.N, 0, 0, 1)]
     [InlineData("+Digit1 5 +Up 5 -Up 60 -Digit1", Dir.E, 0, 0, 0)]
     [InlineData("+Up 2 +Left 6 -Up 2 -Left", Dir.NW, -1, -1, 1)]
+    [InlineData("+Up 10 +Right 4 -Up 3 -Right", Dir.E, -1, 1, 2)] // rolled from one key to the next
+    [InlineData("+Shift 5 +Up 5 -Shift 2 -Up +Right 10 -Right", Dir.E, 0, 1, 1)]
     [InlineData("+V 10 -V", Dir.E, 0, 0, 1)]
     [InlineData("+X 2 -X +Down +Left 3 -Down 2 -Left", Dir.SW, 1, -1, 2)] // tapped while the hero still swings
     [InlineData("+X 2 -X 18 +X 2 -X", Dir.E, 0, 0, 2)] // just before the swing's end

@@ -11,7 +11,9 @@ public sealed class DirectionSettler
 
     private Dir? _held;
     private Dir? _tapped;
-    private bool _isTaken;
+
+    // What has led to a step already, or must lead to none.
+    private Dir? _done;
     private bool _isSpent;
     private int _frames;
 
@@ -24,21 +26,24 @@ public sealed class DirectionSettler
     /// <param name="dir">What is held in this frame.</param>
     public void Update(Dir? dir)
     {
+        // Whoever turns while he walks presses the next key before he lets go of the last one, and means no diagonal by it.
+        var isRolling = dir != _held && _frames < LettingGoFrames && _done is not null && !IsDone(dir);
         _frames = dir == _held ? _frames + 1 : 0;
         _held = dir;
         if (dir is null)
         {
             // A tap counts even if it ends before the hero can go.
-            if (Meant is not null && !_isTaken && !_isSpent)
+            if (Meant is not null && !IsDone(Meant))
             {
                 _tapped = Meant;
             }
 
-            (Meant, _isTaken, _isSpent) = (null, false, false);
+            (Meant, _done, _isSpent) = (null, null, false);
         }
-        else if (_frames >= LettingGoFrames || !IsHalfOfMeantDiagonal(dir.Value))
+        else if (_frames >= LettingGoFrames || isRolling || !IsHalfOfMeantDiagonal(dir.Value))
         {
             Meant = dir;
+            _isSpent &= IsDone(dir);
         }
     }
 
@@ -46,7 +51,7 @@ public sealed class DirectionSettler
     public void Spend()
     {
         _tapped = null;
-        _isSpent = _held is not null;
+        (_done, _isSpent) = (_held, _held is not null);
     }
 
     /// <summary>The dash was let go: whoever lets go of the direction a moment later means no step by it.</summary>
@@ -66,9 +71,12 @@ public sealed class DirectionSettler
             return null;
         }
 
-        _isTaken = true;
+        _done = _held;
         return _held;
     }
+
+    /// <summary>An eighth to either side counts as the same: a stick wavers, and keys come up one after the other.</summary>
+    private bool IsDone(Dir? dir) => _done is { } done && (dir == done || dir == done.DiagonallyLeft() || dir == done.DiagonallyRight());
 
     private bool IsHalfOfMeantDiagonal(Dir dir) =>
         Meant is { } meant && meant.IsDiagonal() && (dir == meant.DiagonallyLeft() || dir == meant.DiagonallyRight());
