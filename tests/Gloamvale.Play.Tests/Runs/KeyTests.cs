@@ -1,4 +1,6 @@
 using InGame;
+using Pelvane.Gloamvale;
+using PvCommon.Storage;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
@@ -31,6 +33,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Up 2 +Left 6 -Up 2 -Left", Dir.NW, -1, -1, 1)]
     [InlineData("+Up 10 +Right 4 -Up 3 -Right", Dir.E, -1, 1, 2)] // rolled from one key to the next
     [InlineData("+Shift 5 +Up 5 -Shift 2 -Up +Right 10 -Right", Dir.E, 0, 1, 1)]
+    [InlineData("+Control 5 +Up 2 +Right 10 -Up 2 -Control 3 -Right", Dir.NE, -1, 1, 1)]
     [InlineData("+V 10 -V", Dir.E, 0, 0, 1)]
     [InlineData("+X 2 -X +Down +Left 3 -Down 2 -Left", Dir.SW, 1, -1, 2)] // tapped while the hero still swings
     [InlineData("+X 2 -X 18 +X 2 -X", Dir.E, 0, 0, 2)] // just before the swing's end
@@ -41,25 +44,49 @@ public sealed class KeyTests : IDisposable
     {
         var before = _arena.Sys.FloorTurnCount;
 
-        foreach (var word in script.Split(' '))
-        {
-            switch (word[0])
-            {
-                case '+':
-                    _player.Hold(Enum.Parse<Key>(word[1..]));
-                    break;
-                case '-':
-                    _player.Release(Enum.Parse<Key>(word[1..]));
-                    break;
-                default:
-                    _arena.Loop.Step(int.Parse(word));
-                    break;
-            }
-        }
+        Play(_arena.Loop, _player, script);
 
         _arena.Loop.Step(120);
         Assert.Equal(
             (facing, Start + new Loc(rows, cols), turns),
             (_arena.Player.Dir, _arena.ToDrawing(_arena.Player.Loc), _arena.Sys.FloorTurnCount - before));
+    }
+
+    /// <summary>A key that was pressed for a window, or for the floor, is still down when the other one comes up.</summary>
+    [Theory]
+    [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]
+    public void WindowsAndTheFloorShareTheKeys(string script, int steps, bool isBagOpen)
+    {
+        using var host = new RunHost(new EmptyStorage());
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        var start = host.System.Player.Loc;
+        var player = new HeadlessPlayer(host.Loop);
+
+        Play(host.Loop, player, script);
+
+        Assert.Equal(
+            (start + new Loc(0, -steps), isBagOpen),
+            (host.System.Player.Loc, player.Texts.Contains(TermDefinition.DungeonItemSelectionDialog.Title)));
+    }
+
+    private static void Play(FrameLoop loop, HeadlessPlayer player, string script)
+    {
+        foreach (var word in script.Split(' '))
+        {
+            switch (word[0])
+            {
+                case '+':
+                    player.Hold(Enum.Parse<Key>(word[1..]));
+                    break;
+                case '-':
+                    player.Release(Enum.Parse<Key>(word[1..]));
+                    break;
+                default:
+                    loop.Step(int.Parse(word));
+                    break;
+            }
+        }
     }
 }

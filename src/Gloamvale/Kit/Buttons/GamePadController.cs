@@ -35,10 +35,8 @@ public sealed partial class GamePadController : QuarnBehaviour
     /// <summary>Whether buttons do anything at all.</summary>
     public static bool IsEnabled => IsConnected;
 
-    /// <summary>How far the stick has to be pushed. Once it is, less will do, since no hand keeps it quite still.</summary>
-    private static float Threshold => _isStickPushed ? 0.2f : 0.3f;
-
-    private static Vector2 Stick => new(GamePad.LeftHorizontal, GamePad.LeftVertical);
+    /// <summary>Whether a direction is held at all, whatever covers the screen.</summary>
+    public static bool IsAxisPushed => Stick.Length() > Threshold;
 
     /// <summary>Signals when the player steps back and no control on the screen does that.</summary>
     public IObservable<Null?> Canceled => _canceled;
@@ -50,6 +48,11 @@ public sealed partial class GamePadController : QuarnBehaviour
     public Cursor Down { get; } = new();
 
     public Cursor Left { get; } = new();
+
+    /// <summary>How far the stick has to be pushed. Once it is, less will do, since no hand keeps it quite still.</summary>
+    private static float Threshold => _isStickPushed ? 0.2f : 0.3f;
+
+    private static Vector2 Stick => new(GamePad.LeftHorizontal, GamePad.LeftVertical);
 
     public static bool ButtonPressed(GamePad.InGameButtonType type) => IsEnabled && GamePad.GetButton(new GamePad.InGameButton(type));
 
@@ -70,7 +73,7 @@ public sealed partial class GamePadController : QuarnBehaviour
     {
         dir = Dir.N;
         var stick = Stick;
-        if (!IsEnabled || stick.Length() <= Threshold || !IsButtonClickable(btn))
+        if (!IsEnabled || !IsAxisPushed || !IsButtonClickable(btn))
         {
             return false;
         }
@@ -163,7 +166,7 @@ public sealed partial class GamePadController : QuarnBehaviour
             }
         }
 
-        _isStickPushed = Stick.Length() > Threshold;
+        _isStickPushed = IsAxisPushed;
         var events = Object.World.Events;
         Down.Update(events.IsHeldFreely(MoveDirection.Down));
         Up.Update(events.IsHeldFreely(MoveDirection.Up));

@@ -9,12 +9,16 @@ public sealed class DirectionSettler
     // Nor do they come up together: the key that stays longer is no step of its own.
     private const int LettingGoFrames = 6;
 
+    // A key that was pressed for a window stays down still longer after it.
+    private const int LeavingFrames = Time.StepsPerSecond / 4;
+
     private Dir? _held;
     private Dir? _tapped;
 
     // What has led to a step already, or must lead to none.
     private Dir? _done;
     private bool _isSpent;
+    private bool _isKeptBack;
     private int _frames;
 
     /// <summary>What is held, or the diagonal whose keys are just being let go.</summary>
@@ -24,7 +28,8 @@ public sealed class DirectionSettler
     public bool HasTap => _tapped is not null;
 
     /// <param name="dir">What is held in this frame.</param>
-    public void Update(Dir? dir)
+    /// <param name="isKeptBack">Whether a direction is held that gives none, for a window or against the key for diagonals.</param>
+    public void Update(Dir? dir, bool isKeptBack)
     {
         // Whoever turns while he walks presses the next key before he lets go of the last one, and means no diagonal by it.
         var isRolling = dir != _held && _frames < LettingGoFrames && _done is not null && !IsDone(dir);
@@ -45,6 +50,14 @@ public sealed class DirectionSettler
             Meant = dir;
             _isSpent &= IsDone(dir);
         }
+
+        // It leads on when it stays down, but letting go of it is no step.
+        if (_isKeptBack && dir is { } held && !held.IsDiagonal())
+        {
+            (_done, _frames) = (dir, SettlingFrames - LeavingFrames);
+        }
+
+        _isKeptBack = isKeptBack;
     }
 
     /// <summary>Nothing that was given so far becomes a step, however long it stays held.</summary>

@@ -234,7 +234,8 @@ public sealed partial class KeyPad : CommonView
 
     protected override void Update()
     {
-        _settler.Update(TryGetMove(out var dir) ? dir : null);
+        var isMoving = TryGetMove(out var dir);
+        _settler.Update(isMoving ? dir : null, isKeptBack: GamePadController.IsAxisPushed && !isMoving);
 
         // A direction that aims, or that a map or a window has come between, must not become a step later.
         if (_turnButton.Pressed || _mapButton.Pressed || (_settler.HasTap && IsCovered))
