@@ -52,6 +52,39 @@ public sealed class KeyTests : IDisposable
             (_arena.Player.Dir, _arena.ToDrawing(_arena.Player.Loc), _arena.Sys.FloorTurnCount - before));
     }
 
+    [Theory]
+    [InlineData("+Up 2 +X 4 -X -Up 60")]
+    [InlineData("+Up +X 4 -X -Up 60")]
+    public void ABlowGoesWhereTheArrowLeads(string script)
+    {
+        var monster = _arena.AddMonster("Slime", Start + new Loc(-1, 0));
+        var hp = monster.Hp;
+
+        Play(_arena.Loop, _player, script);
+
+        Assert.True(monster.Hp < hp);
+    }
+
+    [Fact]
+    public void AShotFollowsTheStepThatWasPressedBeforeIt()
+    {
+        using var host = new RunHost(new EmptyStorage());
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        var run = host.System;
+        var arrows = DungeonItemFactory.CreateWithValue(run.Masters.Items.First(static item => item.Type == ItemCategoryType.Arrow), 9, null, ItemIdentificationType.All);
+        run.Player.AddItem(arrows);
+        run.Player.EquipWeapon(arrows);
+        run.Player.PlayWalk(Dir.E);
+        var place = run.Player.Loc;
+
+        Play(host.Loop, new HeadlessPlayer(host.Loop), "+Left 2 +Space 3 -Left 2 -Space");
+        host.StepUntil(() => arrows.Value == 8);
+
+        Assert.Equal(place + new Loc(0, -1), run.Player.Loc);
+    }
+
     /// <summary>A key that was pressed for a window, or for the floor, is still down when the other one comes up.</summary>
     [Theory]
     [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]

@@ -139,14 +139,7 @@ public sealed partial class MainSystem
             _gameState = GameState.WaitInput;
         }
 
-        if (_gameState == GameState.WaitInput)
-        {
-            action();
-        }
-        else
-        {
-            _pressed = (action, Time.FrameCount, lastFrame);
-        }
+        _pressed = (action, Time.FrameCount, lastFrame);
     }
 
     private bool DoWhatWasPressed()

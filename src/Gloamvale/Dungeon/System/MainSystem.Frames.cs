@@ -21,7 +21,7 @@ public sealed partial class MainSystem
     private void UpdateInternal()
     {
         // A window, a scene or another floor has come in between.
-        if (_pressed is not null && (_gameState != GameState.Act || KeyPad.IsCovered))
+        if (_pressed is not null && (_gameState is not (GameState.Act or GameState.WaitInput) || KeyPad.IsCovered))
         {
             _pressed = null;
         }
@@ -35,6 +35,8 @@ public sealed partial class MainSystem
         _control.StopSteppingUnderWindow();
         switch (_gameState)
         {
+            case GameState.WaitInput when !KeyPad.IsStepComing && DoWhatWasPressed():
+                break;
             case GameState.WaitInput or GameState.ChangeInDirection:
                 _control.CheckInput();
                 break;

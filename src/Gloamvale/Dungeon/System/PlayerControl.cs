@@ -88,7 +88,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return;
         }
 
-        if (KeyPad.IsMove(out var dir) && MoveOrDash(dir))
+        if ((KeyPad.IsMove(out var dir) && MoveOrDash(dir)) || KeyPad.IsStepComing)
         {
             return;
         }

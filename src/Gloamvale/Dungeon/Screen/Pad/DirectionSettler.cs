@@ -27,6 +27,9 @@ public sealed class DirectionSettler
     /// <summary>Whether a tap waits for the hero's next turn.</summary>
     public bool HasTap => _tapped is not null;
 
+    /// <summary>Whether a direction has been pressed that has not led to anything yet.</summary>
+    public bool IsStepComing => HasTap || (_held is not null && _held == Meant && _held != _done && !_isSpent);
+
     /// <param name="dir">What is held in this frame.</param>
     /// <param name="isKeptBack">Whether a direction is held that gives none, for a window or against the key for diagonals.</param>
     public void Update(Dir? dir, bool isKeptBack)

@@ -75,6 +75,9 @@ public sealed partial class KeyPad : CommonView
     /// <summary>Whether a window or a story scene lies over the pad.</summary>
     public bool IsCovered => !GamePadController.IsButtonClickable(_turnButton);
 
+    /// <summary>Whether a direction has been pressed that has not led to anything yet. A blow or a shot goes that way.</summary>
+    public bool IsStepComing => _settler.IsStepComing;
+
     /// <summary>Whether the player attacks: the button is held, or was pressed a moment ago. Each press is told once.</summary>
     public bool TakeAttack() => _attackButton.TakePress(EarlyAttackFrames) || _attackButton.Pressed;
 
