@@ -40,6 +40,11 @@ public sealed class KeyTests : IDisposable
     [InlineData("+X 2 -X 2 +X 2 -X", Dir.E, 0, 0, 1)] // too early
     [InlineData("+X 2 -X 2 +Down 2 -Down 2 +Right 22 -Right", Dir.E, 1, 1, 3)]
     [InlineData("+Up 60 +X 2 -X 40 -Up", Dir.N, -2, 0, 3)] // against what stops him
+    [InlineData("+Right 16 +X 4 -X 8 -Right", Dir.E, 0, 1, 2)] // on his way
+    [InlineData("+Up 24 +V 3 -Up 3 -V", Dir.N, -2, 0, 3)]
+    [InlineData("+V 5 +X 4 -X 60 -V", Dir.E, 0, 0, 2)]
+    [InlineData("+V 5 +Down 4 -Down 60 -V", Dir.S, 1, 0, 2)]
+    [InlineData("+Shift 10 +V 3 -V 10 -Shift", Dir.E, 0, 0, 1)]
     public void TheHeroDoesWhatWasMeant(string script, Dir facing, int rows, int cols, int turns)
     {
         var before = _arena.Sys.FloorTurnCount;

@@ -267,7 +267,7 @@ public sealed partial class MainSystem
     private void FaceAdjacentEnemy(bool isAlive)
     {
         var dir = _adjacentEnemyChecker.Update(Player, _enemies, _floor);
-        if (dir != Player.Dir && isAlive && (KeyPad.IsDashMode || !KeyPad.IsMoveButtonPressed()))
+        if (dir != Player.Dir && isAlive && (KeyPad.IsDashMode || KeyPad.IsActComing || !KeyPad.IsMoveButtonPressed()))
         {
             Player.PlayWalk(dir);
         }

@@ -60,27 +60,17 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
 
     public void CheckInput()
     {
+        if (_isStepping && !KeyPad.Step.Pressed)
+        {
+            _isStepping = false;
+            Player.PlayWalk();
+            StopSteppingSound();
+        }
+
         if (sys.GameState == GameState.ChangeInDirection)
         {
             ChangeInDirection();
             return;
-        }
-
-        if (_isStepping)
-        {
-            if (KeyPad.Step.Pressed)
-            {
-                if (!_isSteppingStopped && Time.FrameCount - _steppingStart >= FirstStepFrames)
-                {
-                    sys.ExecutePlayerStepping();
-                }
-
-                return;
-            }
-
-            _isStepping = false;
-            Player.PlayWalk();
-            StopSteppingSound();
         }
 
         if (!KeyPad.Exists() || TryAIDashNavigate())
@@ -88,8 +78,11 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return;
         }
 
-        if ((KeyPad.IsMove(out var dir) && MoveOrDash(dir)) || KeyPad.IsStepComing)
+        // Whoever strikes while he walks doesn't let go of the direction first.
+        var isStriking = KeyPad.IsActComing && !KeyPad.IsStepComing;
+        if (!isStriking && ((KeyPad.IsMove(out var dir) && MoveOrDash(dir)) || KeyPad.IsStepComing))
         {
+            StopStepping();
             return;
         }
 
@@ -102,21 +95,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         {
             sys.ChangeGameState(GameState.ChangeInDirection);
         }
-        else if (KeyPad.Step.Pressed)
-        {
-            _isStepping = true;
-            _isSteppingStopped = false;
-            _steppingStart = Time.FrameCount;
-            _steppingSound = sys.Play(SoundEffects.PlayerStepping);
-            sys.ExecutePlayerStepping();
-        }
-        else if (KeyPad.Map.Pressed)
-        {
-            DeselectButton();
-            sys.ChangeGameState(GameState.DisplayMinimap);
-            sys.Play(SoundEffects.SystemOpenDialog);
-        }
-        else
+        else if (!StepOrLook())
         {
             DeselectButton();
         }
@@ -152,12 +131,51 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             Player.HideDirection();
             Attack();
         }
+        else if (StepOrLook() && sys.GameState != GameState.ChangeInDirection)
+        {
+            Player.HideDirection();
+        }
     }
 
     private void Attack()
     {
+        StopStepping();
         KeyPad.Attack.CancelNavigation();
         sys.ExecutePlayerAttack();
+    }
+
+    /// <summary>Lets turns pass or shows the map; false when no key asks for either.</summary>
+    private bool StepOrLook()
+    {
+        if (KeyPad.TakeStep())
+        {
+            _isStepping = true;
+            _isSteppingStopped = false;
+            _steppingStart = Time.FrameCount;
+            _steppingSound ??= sys.Play(SoundEffects.PlayerStepping);
+            sys.ExecutePlayerStepping();
+            return true;
+        }
+
+        if (_isStepping && !_isSteppingStopped)
+        {
+            if (Time.FrameCount - _steppingStart >= FirstStepFrames)
+            {
+                sys.ExecutePlayerStepping();
+            }
+
+            return true;
+        }
+
+        if (KeyPad.Map.Pressed)
+        {
+            DeselectButton();
+            sys.ChangeGameState(GameState.DisplayMinimap);
+            sys.Play(SoundEffects.SystemOpenDialog);
+            return true;
+        }
+
+        return false;
     }
 
     /// <summary>False when nothing comes of the step.</summary>

@@ -10,8 +10,8 @@ public sealed partial class KeyPad : CommonView
 {
     private const int Directions = 8;
 
-    /// <summary>How long before the hero's turn an attack may be pressed.</summary>
-    private const int EarlyAttackFrames = Time.StepsPerSecond / 5;
+    /// <summary>How long before the hero's turn he may be told to strike or to wait.</summary>
+    private const int EarlyFrames = Time.StepsPerSecond / 5;
 
     private readonly LastingSubject<Unit> _aiDashMode = new();
     private readonly LastingSubject<Unit> _openMenu = new();
@@ -78,8 +78,19 @@ public sealed partial class KeyPad : CommonView
     /// <summary>Whether a direction has been pressed that has not led to anything yet. A blow or a shot goes that way.</summary>
     public bool IsStepComing => _settler.IsStepComing;
 
+    /// <summary>Whether a press that strikes or waits is still to be taken.</summary>
+    public bool IsActComing => IsNew(_attackButton) || IsNew(_stepButton);
+
     /// <summary>Whether the player attacks: the button is held, or was pressed a moment ago. Each press is told once.</summary>
-    public bool TakeAttack() => _attackButton.TakePress(EarlyAttackFrames) || _attackButton.Pressed;
+    public bool TakeAttack() => _attackButton.TakePress(EarlyFrames) || _attackButton.Pressed;
+
+    /// <summary>Whether the player begins to wait. Each press is told once.</summary>
+    public bool TakeStep()
+    {
+        var isNew = IsNew(_stepButton);
+        _stepButton.TakePress(EarlyFrames);
+        return isNew;
+    }
 
     /// <summary>Asks for a step. Each call remembers the last answer, which tells whether the player began anew.</summary>
     public bool IsMove(out Dir dir)
@@ -278,6 +289,9 @@ public sealed partial class KeyPad : CommonView
             _aiDashButton.Object.ActiveSelf = IsDashMode;
         }
     }
+
+    private static bool IsNew(ButtonBase button) =>
+        button.PressFrame is { } frame && (button.Pressed || Time.FrameCount - frame <= EarlyFrames);
 
     private bool TryFind(Func<ButtonBase, bool> isChosen, out Dir dir)
     {
