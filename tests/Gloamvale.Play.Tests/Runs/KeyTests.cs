@@ -93,6 +93,7 @@ public sealed class KeyTests : IDisposable
     /// <summary>A key that was pressed for a window, or for the floor, is still down when the other one comes up.</summary>
     [Theory]
     [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]
+    [InlineData("+Digit1 20 +M 3 -Digit1 3 -M 30 +C 4 -C 30 +Digit1 20 +B 3 -Digit1 3 -B 30", 0, true)] // from the map
     public void WindowsAndTheFloorShareTheKeys(string script, int steps, bool isBagOpen)
     {
         using var host = new RunHost(new EmptyStorage());

@@ -132,10 +132,15 @@ public sealed partial class MainSystem
     /// <param name="lastFrame">How long it is kept. Monsters may take their time, but a shot must still be meant.</param>
     private void DoInTurn(Action action, int lastFrame = int.MaxValue)
     {
+        // Entering the state as usual would ask the keys first, and the one that turns or shows the map is still held.
         if (_gameState == GameState.ChangeInDirection)
         {
-            // Entering the state as usual would ask the keys first, and the one that turns is still held.
             Player.HideDirection();
+            _gameState = GameState.WaitInput;
+        }
+        else if (_gameState == GameState.DisplayMinimap)
+        {
+            HideMap();
             _gameState = GameState.WaitInput;
         }
 

@@ -54,9 +54,7 @@ public sealed partial class MainSystem
                 ChangeGameStateAfterRunningAct(GameState.BossDied);
                 break;
             case GameState.DisplayMinimap when !KeyPad.Map.Pressed:
-                MinimapView.HideMinimapInfo();
-                UIView.ShowElapsedTime(true);
-                KeyPad.ShowSideButtons(true);
+                HideMap();
                 ChangeGameState(GameState.WaitInput);
                 break;
             case GameState.DisplayMinimap:
@@ -67,6 +65,13 @@ public sealed partial class MainSystem
                 Run(PlayHelp(ChangeGameState, _helpQueue.TakeHelps()));
                 break;
         }
+    }
+
+    private void HideMap()
+    {
+        MinimapView.HideMinimapInfo();
+        UIView.ShowElapsedTime(true);
+        KeyPad.ShowSideButtons(true);
     }
 
     private void ChangeGameStateAfterRunningAct(GameState next)

@@ -242,8 +242,13 @@ public sealed partial class KeyPad : CommonView
         }));
         PlaceKeyCaps();
 
-        void Bind(GamePad.InGameButtonType type, ButtonBase button, Action pressed) =>
-            controller.ClickButtonDown(new GamePad.InGameButton(type), button, Disposables, pressed);
+        // The map hides some of the buttons, but their keys still count.
+        void Bind(GamePad.InGameButtonType type, ButtonBase button, Action pressed)
+        {
+            button.Clicked += pressed;
+            Disposables.Add(controller.ButtonDown(new GamePad.InGameButton(type), _turnButton, pressed));
+            GamePadController.ShowIcon(new GamePad.InGameButton(type), button.Object, ignoreLayout: true);
+        }
     }
 
     protected override void Update()
