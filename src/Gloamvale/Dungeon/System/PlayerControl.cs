@@ -209,7 +209,8 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return false;
         }
 
-        if (!isHurt && !IsStopDash(isAIDash: true))
+        // Whoever lets go of the dash key wants to stop.
+        if (!isHurt && KeyPad.IsDashMode && !IsStopDash(isAIDash: true))
         {
             if (AIDashNavigator.IsNavigating && AIDashNavigator.Navigate(null) is { } step)
             {
