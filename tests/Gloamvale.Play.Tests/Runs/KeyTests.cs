@@ -90,6 +90,16 @@ public sealed class KeyTests : IDisposable
         Assert.Equal(place + new Loc(0, -1), run.Player.Loc);
     }
 
+    [Fact]
+    public void ATapInDeepSleepIsForgotten()
+    {
+        _arena.Player.ForceApplyStatus(StatusType.DeepSleep, 4);
+
+        Play(_arena.Loop, _player, "+V 3 -V 10 +Up 4 -Up 120");
+
+        Assert.Equal((GameState.WaitInput, Start), (_arena.Sys.GameState, _arena.ToDrawing(_arena.Player.Loc)));
+    }
+
     /// <summary>A key that was pressed for a window, or for the floor, is still down when the other one comes up.</summary>
     [Theory]
     [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]

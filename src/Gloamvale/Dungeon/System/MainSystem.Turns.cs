@@ -17,6 +17,7 @@ public sealed partial class MainSystem
 
         if (Player.IsStatus(StatusType.DeepSleep))
         {
+            KeyPad.ForgetTap();
             ExecutePlayerSleeping();
             return;
         }

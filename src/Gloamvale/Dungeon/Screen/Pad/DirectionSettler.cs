@@ -70,6 +70,8 @@ public sealed class DirectionSettler
         (_done, _isSpent) = (_held, _held is not null);
     }
 
+    public void ForgetTap() => _tapped = null;
+
     /// <summary>The dash was let go: whoever lets go of the direction a moment later means no step by it.</summary>
     public void Halt() => _frames = SettlingFrames - LettingGoFrames;
 

@@ -102,6 +102,9 @@ public sealed partial class KeyPad : CommonView
         return taken is not null;
     }
 
+    /// <summary>Whoever sleeps through some turns no longer wants the step that he was told in the first.</summary>
+    public void ForgetTap() => _settler.ForgetTap();
+
     /// <summary>Whether a direction is held, without taking note of it.</summary>
     public bool IsMoveButtonPressed() => TryGetMove(out _);
 
