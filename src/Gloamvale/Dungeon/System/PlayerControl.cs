@@ -15,7 +15,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
     private bool _isStepping;
     private int _steppingStart;
 
-    // An enemy has come near; the step button has to be pressed anew.
+    // An enemy, a window or another key has come in between; the step button has to be pressed anew.
     private bool _isSteppingStopped;
     private AudioSequencer? _steppingSound;
     private bool _isAIDashNavigating;
@@ -93,6 +93,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         }
         else if (KeyPad.IsDirection(out _, out _))
         {
+            StopStepping();
             sys.ChangeGameState(GameState.ChangeInDirection);
         }
         else if (!StepOrLook())
@@ -131,7 +132,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             Player.HideDirection();
             Attack();
         }
-        else if (StepOrLook() && sys.GameState != GameState.ChangeInDirection)
+        else if (StepOrLook())
         {
             Player.HideDirection();
         }
