@@ -70,21 +70,25 @@ public sealed class KeyTests : IDisposable
         Assert.True(monster.Hp < hp);
     }
 
-    [Fact]
-    public void AShotFollowsTheStepThatWasPressedBeforeIt()
+    [Theory]
+    [InlineData("+Left 2 +Space 3 -Left 2 -Space")]
+    [InlineData("+Left +Space 3 -Left 2 -Space")]
+    [InlineData("+X 2 -X 18 +Left 3 -Left 3 +Space 3 -Space")] // while the hero still swings
+    public void AShotFollowsTheStepThatWasPressedBeforeIt(string script)
     {
         using var host = new RunHost(new EmptyStorage());
         host.ShowWindows();
         host.Start(2, seed: 1);
         host.StepUntil(() => host.System.GameState == GameState.WaitInput);
         var run = host.System;
+        Array.ForEach(run.ChooseEnemies(static _ => true), enemy => run.RemoveEnemy(enemy, DeathCauseType.System));
         var arrows = DungeonItemFactory.CreateWithValue(run.Masters.Items.First(static item => item.Type == ItemCategoryType.Arrow), 9, null, ItemIdentificationType.All);
         run.Player.AddItem(arrows);
         run.Player.EquipWeapon(arrows);
         run.Player.PlayWalk(Dir.E);
         var place = run.Player.Loc;
 
-        Play(host.Loop, new HeadlessPlayer(host.Loop), "+Left 2 +Space 3 -Left 2 -Space");
+        Play(host.Loop, new HeadlessPlayer(host.Loop), script);
         host.StepUntil(() => arrows.Value == 8);
 
         Assert.Equal(place + new Loc(0, -1), run.Player.Loc);

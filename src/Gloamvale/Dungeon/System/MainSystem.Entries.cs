@@ -15,7 +15,7 @@ public sealed partial class MainSystem
     /// <summary>The rules by which a run is played, as its records name them.</summary>
     public const int CurrentSaveDataVersion = 19;
 
-    private (Action Action, int Frame, int LastFrame)? _pressed;
+    private (Action Action, int Frame, int Frames, bool IsAfterStep)? _pressed;
 
     public Task StartDungeonAsync(
         int saveDataVersion,
@@ -104,7 +104,7 @@ public sealed partial class MainSystem
         Disposables.Add(KeyPad.Item.Subscribe(_ => DoInTurn(() => Run(_menus.OnClickItemButtonIterator(isCrystal: false, NavigationToken)))));
         Disposables.Add(KeyPad.Crystal.Subscribe(_ => DoInTurn(() => Run(_menus.OnClickItemButtonIterator(isCrystal: true, NavigationToken)))));
         Disposables.Add(KeyPad.OpenMenu.Subscribe(_ => DoInTurn(() => Run(_menus.ShowOtherMenuDialogIterator(NavigationToken)))));
-        Disposables.Add(KeyPad.Shoot.Subscribe(_ => DoInTurn(ExecutePlayerShoot, Time.FrameCount + Time.StepsPerSecond / 4)));
+        Disposables.Add(KeyPad.Shoot.Subscribe(_ => DoInTurn(ExecutePlayerShoot, Time.StepsPerSecond / 4)));
         Disposables.Add(KeyPad.ObserveSearch.Subscribe(_ =>
             DoInTurn(() => Run(_menus.ShowFootCommandWindow(PlayEmptyActionUnlessExecuted, NavigationToken)))));
         Disposables.Add(KeyPad.Dash.Subscribe(ToggleDashButton));
@@ -129,8 +129,8 @@ public sealed partial class MainSystem
 
     /// <summary>Keeps what is pressed within a turn until the next one: while a direction is held, the run never waits.</summary>
     /// <param name="action">Opens a window, or shoots.</param>
-    /// <param name="lastFrame">How long it is kept. Monsters may take their time, but a shot must still be meant.</param>
-    private void DoInTurn(Action action, int lastFrame = int.MaxValue)
+    /// <param name="frames">How long it is kept. Monsters may take their time, but a shot must still be meant.</param>
+    private void DoInTurn(Action action, int frames = int.MaxValue)
     {
         // Entering the state as usual would ask the keys first, and the one that turns or shows the map is still held.
         if (_gameState == GameState.ChangeInDirection)
@@ -144,7 +144,8 @@ public sealed partial class MainSystem
             _gameState = GameState.WaitInput;
         }
 
-        _pressed = (action, Time.FrameCount, lastFrame);
+        // The pad has yet to hear an arrow that goes down in this frame.
+        _pressed = (action, Time.FrameCount, frames, KeyPad.IsStepComing || KeyPad.IsMoveButtonPressed());
     }
 
     private bool DoWhatWasPressed()
@@ -153,8 +154,15 @@ public sealed partial class MainSystem
         _pressed = null;
 
         // Whoever has gone on striking has given it up, and his next blow would choose something in the bag.
-        if (pressed is not { } press || Time.FrameCount > press.LastFrame || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / 4)
+        if (pressed is not { } press || Time.FrameCount - press.Frame > press.Frames || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / 4)
         {
+            return false;
+        }
+
+        // The step that was asked for first takes time, too.
+        if (press.IsAfterStep && KeyPad.IsStepComing)
+        {
+            _pressed = press with { Frame = Time.FrameCount };
             return false;
         }
 

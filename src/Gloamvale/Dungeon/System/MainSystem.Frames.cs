@@ -35,7 +35,7 @@ public sealed partial class MainSystem
         _control.StopSteppingUnderWindow();
         switch (_gameState)
         {
-            case GameState.WaitInput when !KeyPad.IsStepComing && DoWhatWasPressed():
+            case GameState.WaitInput when DoWhatWasPressed():
                 break;
             case GameState.WaitInput or GameState.ChangeInDirection:
                 _control.CheckInput();
