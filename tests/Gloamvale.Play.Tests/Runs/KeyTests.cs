@@ -33,6 +33,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Up 2 +Left 6 -Up 2 -Left", Dir.NW, -1, -1, 1)]
     [InlineData("+Up 10 +Right 4 -Up 3 -Right", Dir.E, -1, 1, 2)] // rolled from one key to the next
     [InlineData("+Shift 5 +Up 5 -Shift 2 -Up +Right 10 -Right", Dir.E, 0, 1, 1)]
+    [InlineData("+Right 2 +Control 2 +Up 10 -Up -Right -Control", Dir.NE, -1, 1, 1)]
     [InlineData("+Control 5 +Up 2 +Right 10 -Up 2 -Control 3 -Right", Dir.NE, -1, 1, 1)]
     [InlineData("+V 10 -V", Dir.E, 0, 0, 1)]
     [InlineData("+X 2 -X +Down +Left 3 -Down 2 -Left", Dir.SW, 1, -1, 2)] // tapped while the hero still swings

@@ -40,8 +40,8 @@ public sealed class DirectionSettler
         _held = dir;
         if (dir is null)
         {
-            // A tap counts even if it ends before the hero can go.
-            if (Meant is not null && !IsDone(Meant))
+            // A tap counts even if it ends before the hero can go. An arrow that is kept back is still down, and may become a diagonal.
+            if (Meant is { } meant && !IsDone(meant) && (!isKeptBack || meant.IsDiagonal()))
             {
                 _tapped = Meant;
             }
