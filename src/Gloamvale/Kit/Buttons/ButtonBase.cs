@@ -32,12 +32,15 @@ public class ButtonBase : Button
 
     protected override bool IsDown => base.IsDown || GamepadPressed;
 
-    /// <summary>Whether it went down within the last frames. Each press is told once.</summary>
+    /// <summary>Whether a press is still to be taken that lasts, or began within the last frames.</summary>
+    public bool IsNew(int frames) => PressFrame is { } frame && (Pressed || Time.FrameCount - frame <= frames);
+
+    /// <summary>The same, but each press is told once.</summary>
     public bool TakePress(int frames)
     {
-        var isRecent = Time.FrameCount - PressFrame <= frames;
+        var isNew = IsNew(frames);
         PressFrame = null;
-        return isRecent;
+        return isNew;
     }
 
     public override void OnPointerDown(PointerEvent e)

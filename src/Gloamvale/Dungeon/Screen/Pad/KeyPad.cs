@@ -79,18 +79,13 @@ public sealed partial class KeyPad : CommonView
     public bool IsStepComing => _settler.IsStepComing;
 
     /// <summary>Whether a press that strikes or waits is still to be taken.</summary>
-    public bool IsActComing => IsNew(_attackButton) || IsNew(_stepButton);
+    public bool IsActComing => _attackButton.IsNew(EarlyFrames) || _stepButton.IsNew(EarlyFrames);
 
     /// <summary>Whether the player attacks: the button is held, or was pressed a moment ago. Each press is told once.</summary>
     public bool TakeAttack() => _attackButton.TakePress(EarlyFrames) || _attackButton.Pressed;
 
     /// <summary>Whether the player begins to wait. Each press is told once.</summary>
-    public bool TakeStep()
-    {
-        var isNew = IsNew(_stepButton);
-        _stepButton.TakePress(EarlyFrames);
-        return isNew;
-    }
+    public bool TakeStep() => _stepButton.TakePress(EarlyFrames);
 
     /// <summary>Asks for a step. Each call remembers the last answer, which tells whether the player began anew.</summary>
     public bool IsMove(out Dir dir)
@@ -297,9 +292,6 @@ public sealed partial class KeyPad : CommonView
             _aiDashButton.Object.ActiveSelf = IsDashMode;
         }
     }
-
-    private static bool IsNew(ButtonBase button) =>
-        button.PressFrame is { } frame && (button.Pressed || Time.FrameCount - frame <= EarlyFrames);
 
     private bool TryFind(Func<ButtonBase, bool> isChosen, out Dir dir)
     {
