@@ -15,8 +15,10 @@ public sealed class DirectionSettler
     private Dir? _held;
     private Dir? _tapped;
 
-    // What has led to a step already, or must lead to none.
+    // What has led to a step already, so that letting go of it is none.
     private Dir? _done;
+
+    // Nor does it lead on while it stays down.
     private bool _isSpent;
     private bool _isKeptBack;
     private int _frames;
@@ -28,10 +30,12 @@ public sealed class DirectionSettler
     public bool HasTap => _tapped is not null;
 
     /// <summary>Whether a direction has been pressed that has not led to anything yet.</summary>
-    public bool IsStepComing => HasTap || (_held is not null && _held == Meant && _held != _done && !_isSpent);
+    public bool IsStepComing => HasTap || (LeadsOn && _held != _done);
+
+    private bool LeadsOn => _held is not null && _held == Meant && !_isSpent;
 
     /// <param name="dir">What is held in this frame.</param>
-    /// <param name="isKeptBack">Whether a direction is held that gives none, for a window or against the key for diagonals.</param>
+    /// <param name="isKeptBack">Whether an arrow is down that gives no direction, since a window lies over the floor or only diagonals count.</param>
     public void Update(Dir? dir, bool isKeptBack)
     {
         // Whoever turns while he walks presses the next key before he lets go of the last one, and means no diagonal by it.
@@ -46,7 +50,7 @@ public sealed class DirectionSettler
                 _tapped = Meant;
             }
 
-            (Meant, _done, _isSpent) = (null, null, false);
+            (Meant, _done) = (null, null);
         }
         else if (_frames >= LettingGoFrames || isRolling || !IsHalfOfMeantDiagonal(dir.Value))
         {
@@ -66,8 +70,7 @@ public sealed class DirectionSettler
     /// <summary>Nothing that was given so far becomes a step, however long it stays held.</summary>
     public void Spend()
     {
-        _tapped = null;
-        (_done, _isSpent) = (_held, _held is not null);
+        (_tapped, _done, _isSpent) = (null, _held, true);
     }
 
     public void ForgetTap() => _tapped = null;
@@ -84,7 +87,7 @@ public sealed class DirectionSettler
             return tapped;
         }
 
-        if (_held is null || _held != Meant || _isSpent || _frames < SettlingFrames)
+        if (!LeadsOn || _frames < SettlingFrames)
         {
             return null;
         }
