@@ -55,10 +55,7 @@ public sealed class EventSystem
     /// <summary>Where keys and gamepads begin while nothing is selected; without it, at the uppermost control.</summary>
     public QuarnObject? FirstSelected { get; set; }
 
-    /// <summary>Whether keys and gamepads move the selection, confirm and step back.</summary>
-    public bool SendsNavigation { get; set; } = true;
-
-    /// <summary>Which keys and buttons do so.</summary>
+    /// <summary>Which keys and buttons move the selection, confirm and step back.</summary>
     public INavigationInput NavigationInput { get; set; } = new CommonNavigationInput();
 
     /// <summary>Whether the player writes into a field, so that keys are letters.</summary>

@@ -21,7 +21,7 @@ internal sealed class SelectionNavigator(EventSystem events)
     {
         events.HasConfirmed = false;
         events.IsTyping = events.Selected is { } typing && typing.GetComponent<IKeyHandler>() is { } keys && HandleKeys(keys);
-        if (events.IsTyping || !events.SendsNavigation)
+        if (events.IsTyping)
         {
             return;
         }
