@@ -5,6 +5,8 @@ namespace Quarn;
 /// <summary>Plays without a window: reads what is on the screen, and uses pointer, keys and gamepad the way a player does.</summary>
 public sealed class HeadlessPlayer : IInputSource
 {
+    private static readonly GamepadState Idle = new(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
+
     private readonly FrameLoop _loop;
     private readonly TextWalk _texts = new();
     private readonly HashSet<Key> _keys = [];
@@ -78,10 +80,37 @@ public sealed class HeadlessPlayer : IInputSource
 
     public void Release(Key key) => _keys.Remove(key);
 
+    /// <summary>
+    /// Plays with untidy fingers. A script such as "+Up 4 +X 2 -Up -X" presses (+) keys and lets go (-) of them, and pushes the stick
+    /// (@0.5,-1); a number is so many frames.
+    /// </summary>
+    public void Play(string script)
+    {
+        foreach (var word in script.Split(' '))
+        {
+            switch (word[0])
+            {
+                case '+':
+                    Hold(Enum.Parse<Key>(word[1..]));
+                    break;
+                case '-':
+                    Release(Enum.Parse<Key>(word[1..]));
+                    break;
+                case '@':
+                    var push = word[1..].Split(',').Select(float.Parse).ToArray();
+                    Gamepad = (Gamepad ?? Idle) with { LeftStick = new Vector2(push[0], push[1]) };
+                    break;
+                default:
+                    Pass(int.Parse(word));
+                    break;
+            }
+        }
+    }
+
     /// <summary>Presses a button of the gamepad, which is there from then on.</summary>
     public void Press(GamepadButtons button, int frames = 1)
     {
-        var idle = Gamepad ?? new GamepadState(0, "Gamepad", GamepadButtons.None, default, default, 0, 0);
+        var idle = Gamepad ?? Idle;
         Gamepad = idle with { Buttons = idle.Buttons | button };
         Pass(frames);
         Gamepad = idle;

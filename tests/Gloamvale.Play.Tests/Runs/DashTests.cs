@@ -48,15 +48,10 @@ public sealed class DashTests : IDisposable
         var thing = run.Player.Loc + new Loc(0, -3);
         run.DropDiscovered(DungeonItemFactory.CreateWithValue(run.Masters.Items.First(), 0, null, ItemIdentificationType.All), thing);
         var player = new HeadlessPlayer(host.Loop);
-        player.Hold(Key.C);
-        player.Hold(Key.Left);
-        host.Loop.Step(200);
+        player.Play("+C +Left 200");
         Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
 
-        player.Release(Key.C);
-        host.Loop.Step(5);
-        player.Release(Key.Left);
-        host.Loop.Step(60);
+        player.Play("-C 5 -Left 60");
 
         Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
     }

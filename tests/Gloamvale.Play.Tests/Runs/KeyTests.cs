@@ -21,7 +21,6 @@ public sealed class KeyTests : IDisposable
 
     public void Dispose() => _arena.Dispose();
 
-    /// <summary>A script holds (+) and lets go (-) keys; a number is so many frames.</summary>
     [Theory]
     [InlineData("+Shift 5 +Up 5 -Up 20 -Shift", Dir.N, 0, 0, 0)]
     [InlineData("+Shift 5 +Up 5 -Shift 20 -Up", Dir.N, 0, 0, 0)]
@@ -50,7 +49,7 @@ public sealed class KeyTests : IDisposable
     {
         var before = _arena.Sys.FloorTurnCount;
 
-        Play(_arena.Loop, _player, script);
+        _player.Play(script);
 
         _arena.Loop.Step(120);
         Assert.Equal(
@@ -66,7 +65,7 @@ public sealed class KeyTests : IDisposable
         var monster = _arena.AddMonster("Slime", Start + new Loc(-1, 0));
         var hp = monster.Hp;
 
-        Play(_arena.Loop, _player, script);
+        _player.Play(script);
 
         Assert.True(monster.Hp < hp);
     }
@@ -89,7 +88,7 @@ public sealed class KeyTests : IDisposable
         run.Player.PlayWalk(Dir.E);
         var place = run.Player.Loc;
 
-        Play(host.Loop, new HeadlessPlayer(host.Loop), script);
+        new HeadlessPlayer(host.Loop).Play(script);
         host.StepUntil(() => arrows.Value == 8);
 
         Assert.Equal(place + new Loc(0, -1), run.Player.Loc);
@@ -100,7 +99,7 @@ public sealed class KeyTests : IDisposable
     {
         _arena.Player.ForceApplyStatus(StatusType.DeepSleep, 4);
 
-        Play(_arena.Loop, _player, "+V 3 -V 10 +Up 4 -Up 120");
+        _player.Play("+V 3 -V 10 +Up 4 -Up 120");
 
         Assert.Equal((GameState.WaitInput, Start), (_arena.Sys.GameState, _arena.ToDrawing(_arena.Player.Loc)));
     }
@@ -118,29 +117,10 @@ public sealed class KeyTests : IDisposable
         var start = host.System.Player.Loc;
         var player = new HeadlessPlayer(host.Loop);
 
-        Play(host.Loop, player, script);
+        player.Play(script);
 
         Assert.Equal(
             (start + new Loc(0, -steps), isBagOpen),
             (host.System.Player.Loc, player.Texts.Contains(TermDefinition.DungeonItemSelectionDialog.Title)));
-    }
-
-    private static void Play(FrameLoop loop, HeadlessPlayer player, string script)
-    {
-        foreach (var word in script.Split(' '))
-        {
-            switch (word[0])
-            {
-                case '+':
-                    player.Hold(Enum.Parse<Key>(word[1..]));
-                    break;
-                case '-':
-                    player.Release(Enum.Parse<Key>(word[1..]));
-                    break;
-                default:
-                    loop.Step(int.Parse(word));
-                    break;
-            }
-        }
     }
 }

@@ -220,8 +220,11 @@ public sealed class WindowTests : IDisposable
         Assert.Equal([item], host.System.Player.Items);
     }
 
-    [Fact]
-    public void ThePressThatLeavesAWindowIsNoBlow()
+    [Theory]
+    [InlineData("+X 60 -X 20", 0)]
+    [InlineData("+X 60 -X 20 +X 1 -X 20", 1)]
+    [InlineData("+C 3 +X 4 -X -C 20", 1)] // rolled from one key to the next, while the window still fades
+    public void OnlyThePressAfterTheOneThatLeavesAWindowIsABlow(string script, int blows)
     {
         using var host = new RunHost(_files);
         host.ShowWindows();
@@ -231,35 +234,10 @@ public sealed class WindowTests : IDisposable
         hands.Await(TermDefinition.DungeonMenuDialog.ShowFoot);
         var turn = host.System.FloorTurnCount;
 
-        hands.Player.Press(Key.X, frames: 60);
-        hands.AwaitTurn();
-        Assert.Equal(turn, host.System.FloorTurnCount);
-
-        hands.Player.Press(Key.X);
-        hands.AwaitTurn();
-        Assert.Equal(turn + 1, host.System.FloorTurnCount);
-    }
-
-    /// <summary>Fingers roll from one key to the next, while the window still fades.</summary>
-    [Fact]
-    public void TheKeyAfterTheOneThatLeavesAWindowIsHeard()
-    {
-        using var host = new RunHost(_files);
-        host.ShowWindows();
-        host.Start(2, seed: 1);
-        var hands = new Hands(host, Device.Keyboard);
-        hands.OpenMenu();
-        hands.Await(TermDefinition.DungeonMenuDialog.ShowFoot);
-        var turn = host.System.FloorTurnCount;
-
-        hands.Player.Hold(Key.C);
-        host.Loop.Step(3);
-        hands.Player.Press(Key.X, frames: 4);
-        hands.Player.Release(Key.C);
-        host.Loop.Step(20);
+        hands.Player.Play(script);
         hands.AwaitTurn();
 
-        Assert.Equal(turn + 1, host.System.FloorTurnCount);
+        Assert.Equal(turn + blows, host.System.FloorTurnCount);
     }
 
     /// <summary>The goods are the player's as soon as they are paid for, even if the game ends while he still reads of it.</summary>

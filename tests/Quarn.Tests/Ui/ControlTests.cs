@@ -198,7 +198,6 @@ public sealed class ControlTests
         Assert.Equal("0", World.Current.Events.Selected?.Name);
     }
 
-    /// <summary>A script holds (+) and lets go (-) keys and pushes the stick (@); a number is so many frames.</summary>
     [Theory]
     [InlineData("+Down 10 +Up 4 -Up 10 -Down", 0, 0)]
     [InlineData("+Left 10 +Up 4 -Up 20 -Left", -1, 1)]
@@ -218,25 +217,7 @@ public sealed class ControlTests
 
         World.Current.Events.Selected = _page.Transform.Children[24].Object;
         _loop.Step();
-        foreach (var word in script.Split(' '))
-        {
-            switch (word[0])
-            {
-                case '+':
-                    _player.Hold(Enum.Parse<Key>(word[1..]));
-                    break;
-                case '-':
-                    _player.Release(Enum.Parse<Key>(word[1..]));
-                    break;
-                case '@':
-                    var push = word[1..].Split(',').Select(float.Parse).ToArray();
-                    _player.Gamepad = new GamepadState(0, "Gamepad", GamepadButtons.None, new Vector2(push[0], push[1]), default, 0, 0);
-                    break;
-                default:
-                    _loop.Step(int.Parse(word));
-                    break;
-            }
-        }
+        _player.Play(script);
 
         Assert.Equal(new Vector2(90 * right, 60 * up), World.Current.Events.Selected!.RectTransform.AnchoredPosition);
     }
