@@ -129,9 +129,11 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Fairy")]
-    [InlineData("Rancher")]
-    public void WhoeverTapsThroughTheirWordsAsksForNoMore(string name)
+    [InlineData("Fairy", 0)]
+    [InlineData("Rancher", 0)]
+    [InlineData("Dungeon", 1)]
+    [InlineData("Shop", 1)]
+    public void WhoeverTapsThroughWordsAsksForNoMore(string name, int windows)
     {
         using var host = Start(Device.Keyboard);
         host.Game.ItemModel.AddBread(1);
@@ -143,21 +145,24 @@ public sealed class ButtonTests : IDisposable
 
         AssetBundleAssetLoader.Add(DramaView.Template);
         host.Loop.World.Find(name)!.GetComponent<Button>()!.Select();
-        do
+        host.Player.Press(Key.X, 3);
+        host.StepUntil(IsTalking);
+        while (IsTalking())
         {
             host.Player.Press(Key.X, 3);
             host.Loop.Step(8);
         }
-        while (host.Loop.World.Find<DramaView>() is not null);
 
         host.Player.Press(Key.X, 3);
         host.Loop.Step(8);
-        Assert.Null(host.Loop.World.Find<DramaView>());
+        Assert.Equal((false, windows), (IsTalking(), host.Windows.Length));
 
         host.Loop.Step(20);
         host.Player.Press(Key.X, 3);
         host.Loop.Step(8);
-        Assert.NotNull(host.Loop.World.Find<DramaView>());
+        Assert.True(IsTalking() || host.Windows.Length > windows);
+
+        bool IsTalking() => host.Loop.World.Find<DramaView>() is not null;
     }
 
     [Fact]

@@ -15,17 +15,8 @@ public sealed class DungeonSelectionDialog : ResultDialogBase<DungeonSelectionDi
         Show(() => Model.ContentModels, rows => list.View.DataContext = rows);
         list.View.ItemClicked.Subscribe<DungeonSelectionContentModel>(row => FireAndForget(SelectAsync(row.Master)));
         frame.AddCloseButton(Close);
-        Loaded.Subscribe(_ => FireAndForget(PlayHelpsAsync()));
-    }
-
-    private async Task PlayHelpsAsync()
-    {
-        int[] additions = [.. Model.ContentModels.Where(static row => row.IsNew).Select(static row => row.Master.NewAdditionHelpMaster?.Id).OfType<int>()];
-        var helps = this.GetDataBagValue<HelpManager>();
-        foreach (var id in additions.Prepend(HelpId))
-        {
-            await (helps?.PlayHelpAsync(id) ?? Task.CompletedTask);
-        }
+        Loaded.Subscribe(_ => FireAndForget(this.PlayHelpsAsync(
+            [HelpId, .. Model.ContentModels.Where(static row => row.IsNew).Select(static row => row.Master.NewAdditionHelpMaster?.Id).OfType<int>()])));
     }
 
     private async Task SelectAsync(DungeonMaster dungeon)

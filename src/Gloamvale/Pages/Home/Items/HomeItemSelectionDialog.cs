@@ -42,7 +42,7 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
             button.UIButton.IsNavigable = false;
         }
 
-        Loaded.Subscribe(_ => FireAndForget(this.GetDataBagValue<HelpManager>()?.PlayHelpAsync(HelpId)));
+        this.PlayHelpOnceOpen(HelpId);
     }
 
     private bool IsBaggage => Model.SelectionType == ItemStorageType.Baggage;
