@@ -112,6 +112,21 @@ public sealed class ListTests : IDisposable
         Assert.Equal(chosen, choice.Result?.Type);
     }
 
+    /// <summary>Whoever leaves a window doesn't wait until it has faded.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(20)]
+    public void AnArrowGoesOnWhereThePageWasLeft(int framesAfterClosing)
+    {
+        var scene = PagesScene.Build();
+        _player.Play("60 +Down 80 -Down 20");
+        var row = Selected;
+        _ = scene.GetDataBagValue<DialogGroup>().ShowAsync(_game.Dialogs.CreateDungeonMenu(isTutorial: false));
+        _player.Play($"30 +Escape 1 -Escape {framesAfterClosing} +Up 1 -Up 20 +Down 1 -Down 20");
+
+        Assert.Same(row, Selected);
+    }
+
     [Fact]
     public void KeysScrollADocumentToItsLastText()
     {

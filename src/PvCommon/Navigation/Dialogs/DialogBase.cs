@@ -251,6 +251,22 @@ public abstract class DialogBase : NavigatableViewBase
 
         // It may be in use again already.
         _background.BlocksPointer = !_isClosing || Group?.ShownDialogs.Count > 1;
+        if (!_background.BlocksPointer)
+        {
+            ReturnSelection();
+        }
+    }
+
+    /// <summary>Keys go on where they were, unless another dialog has them now. If that control is gone, the dialog below says where.</summary>
+    private void ReturnSelection()
+    {
+        var events = Object.World.Events;
+        if (events.Selected is null || events.Selected.GetComponentInParent<DialogBase>() == this)
+        {
+            events.Selected = _formerSelection.Exists()
+                ? _formerSelection
+                : Group?.ShownDialogs.LastOrDefault(static dialog => !dialog._isClosing && !dialog.IsClosed)?.FirstSelected?.Object;
+        }
     }
 
     private async Task FadeOutAsync()
@@ -313,16 +329,7 @@ public abstract class DialogBase : NavigatableViewBase
         }
 
         IsClosed = true;
-
-        // Keys go on where they were, unless another dialog has them now. If that control is gone, the dialog below says where.
-        var events = Object.World.Events;
-        if (events.Selected is null || events.Selected.GetComponentInParent<DialogBase>() == this)
-        {
-            events.Selected = _formerSelection.Exists()
-                ? _formerSelection
-                : Group?.ShownDialogs.LastOrDefault(static dialog => !dialog._isClosing && !dialog.IsClosed)?.FirstSelected?.Object;
-        }
-
+        ReturnSelection();
         try
         {
             _closed.OnNext(null);
