@@ -61,9 +61,9 @@ public sealed partial class MainScene : IPageDialogGroupGetter
 
     private IObservable<Null?> CreateExternallyClosed()
     {
-        var escape = new EscapeHandler(AcceptOrRefuseBackKey);
+        var escape = new KeyHandler(Key.Escape, AcceptOrRefuseBackKey);
         _updatables.Add(escape);
-        return escape.KeyDown;
+        return escape.KeyUp;
     }
 
     private IObservable<Null?> CreateRightClicks()
@@ -90,12 +90,4 @@ public sealed partial class MainScene : IPageDialogGroupGetter
     /// <summary>The same for a group that is only visited: there the back key leads back.</summary>
     private Transition ReturnTransition(object? dataContext, PageNavigatorBase pageNavigator) =>
         [Transition.Item(ct => (Task)ExternallyClosed.Where(_ => !DialogManager.IsShowing).ToFirstTask(ct), static () => RanchVisualState.Close)];
-
-    /// <summary>Fires before the key is let go, or the next key would still act on the window that the player leaves.</summary>
-    private sealed class EscapeHandler(Func<bool> accepts) : InputHandler(accepts)
-    {
-        public IObservable<Null?> KeyDown => Fired;
-
-        protected override bool HasFired => Quarn.Input.WasPressed(Key.Escape);
-    }
 }

@@ -142,18 +142,17 @@ public sealed partial class GamePadController : QuarnBehaviour
         }
 
         _hasActed = false;
-        var isCanceling = GamePad.GetButtonDown(new GamePad.MenuButton(GamePad.ButtonType.Cancel));
         foreach (var (button, presses) in _buttonDowns)
         {
             // The control that the press has confirmed already must not be answered by a second one. And who steps back confirms nothing.
             if (GamePad.GetButtonDown(button)
-                && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && (isCanceling || Object.World.Events.HasConfirmed)))
+                && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && (GamePadNavigation.IsLeaving || Object.World.Events.HasConfirmed)))
             {
                 presses.OnNext(null);
             }
         }
 
-        if (!_hasActed && isCanceling)
+        if (!_hasActed && GamePad.GetButtonDown(new GamePad.MenuButton(GamePad.ButtonType.Cancel)))
         {
             _canceled.OnNext(null);
         }

@@ -6,8 +6,13 @@ internal sealed class GamePadNavigation : INavigationInput
     private static readonly GamePad.MenuButton Confirm = new(GamePad.ButtonType.A);
     private static readonly GamePad.MenuButton Cancel = new(GamePad.ButtonType.B);
 
-    /// <summary>A thumb that hits both buttons at once must not use up or buy anything.</summary>
-    public bool IsConfirming => (GamePad.GetButtonDown(Confirm) || Input.WasPressed(Key.PadEnter)) && !IsCanceling;
+    /// <summary>
+    /// Whether the player is on his way out of a window, which Escape closes when it is let go. A thumb that hits both buttons, or a key that
+    /// comes too early, must not use up or buy anything.
+    /// </summary>
+    public static bool IsLeaving => GamePad.GetButtonDown(Cancel) || Input.IsDown(Key.Escape) || Input.WasReleased(Key.Escape);
+
+    public bool IsConfirming => (GamePad.GetButtonDown(Confirm) || Input.WasPressed(Key.PadEnter)) && !IsLeaving;
 
     public bool IsCanceling => GamePad.GetButtonDown(Cancel);
 
