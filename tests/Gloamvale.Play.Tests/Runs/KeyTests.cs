@@ -44,7 +44,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Up 24 +V 3 -Up 3 -V", Dir.N, -2, 0, 3)]
     [InlineData("+V 5 +X 4 -X 60 -V", Dir.E, 0, 0, 2)]
     [InlineData("+V 5 +Down 4 -Down 60 -V", Dir.S, 1, 0, 2)]
-    [InlineData("+Shift 10 +V 40 -V 10 -Shift", Dir.E, 0, 0, 1)]
+    [InlineData("+Shift 10 +V 4 -Shift 4 -V", Dir.E, 0, 0, 1)]
     public void TheHeroDoesWhatWasMeant(string script, Dir facing, int rows, int cols, int turns)
     {
         var before = _arena.Sys.FloorTurnCount;

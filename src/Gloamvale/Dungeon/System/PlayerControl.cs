@@ -96,7 +96,28 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             StopStepping();
             sys.ChangeGameState(GameState.ChangeInDirection);
         }
-        else if (!StepOrLook())
+        else if (KeyPad.TakeStep())
+        {
+            _isStepping = true;
+            _isSteppingStopped = false;
+            _steppingStart = Time.FrameCount;
+            _steppingSound ??= sys.Play(SoundEffects.PlayerStepping);
+            sys.ExecutePlayerStepping();
+        }
+        else if (_isStepping && !_isSteppingStopped)
+        {
+            if (Time.FrameCount - _steppingStart >= FirstStepFrames)
+            {
+                sys.ExecutePlayerStepping();
+            }
+        }
+        else if (KeyPad.Map.Pressed)
+        {
+            DeselectButton();
+            sys.ChangeGameState(GameState.DisplayMinimap);
+            sys.Play(SoundEffects.SystemOpenDialog);
+        }
+        else
         {
             DeselectButton();
         }
@@ -132,10 +153,6 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             Player.HideDirection();
             Attack();
         }
-        else if (StepOrLook())
-        {
-            Player.HideDirection();
-        }
     }
 
     private void Attack()
@@ -143,40 +160,6 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
         StopStepping();
         KeyPad.Attack.CancelNavigation();
         sys.ExecutePlayerAttack();
-    }
-
-    /// <summary>Lets turns pass or shows the map; false when no key asks for either.</summary>
-    private bool StepOrLook()
-    {
-        if (KeyPad.TakeStep())
-        {
-            _isStepping = true;
-            _isSteppingStopped = false;
-            _steppingStart = Time.FrameCount;
-            _steppingSound ??= sys.Play(SoundEffects.PlayerStepping);
-            sys.ExecutePlayerStepping();
-            return true;
-        }
-
-        if (_isStepping && !_isSteppingStopped)
-        {
-            if (Time.FrameCount - _steppingStart >= FirstStepFrames)
-            {
-                sys.ExecutePlayerStepping();
-            }
-
-            return true;
-        }
-
-        if (KeyPad.Map.Pressed)
-        {
-            DeselectButton();
-            sys.ChangeGameState(GameState.DisplayMinimap);
-            sys.Play(SoundEffects.SystemOpenDialog);
-            return true;
-        }
-
-        return false;
     }
 
     /// <summary>False when nothing comes of the step.</summary>
