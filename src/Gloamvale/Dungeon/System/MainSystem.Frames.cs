@@ -21,7 +21,7 @@ public sealed partial class MainSystem
     private void UpdateInternal()
     {
         // A window, a scene or another floor has come in between.
-        if (_pressed is not null && (_gameState is not (GameState.Act or GameState.WaitInput) || KeyPad.IsCovered))
+        if (_pressed is not null && (_gameState is not (GameState.Act or GameState.WaitInput or GameState.DisplayMinimap) || KeyPad.IsCovered))
         {
             _pressed = null;
         }
@@ -54,7 +54,9 @@ public sealed partial class MainSystem
                 ChangeGameStateAfterRunningAct(GameState.BossDied);
                 break;
             case GameState.DisplayMinimap when !KeyPad.Map.Pressed:
-                HideMap();
+                MinimapView.HideMinimapInfo();
+                UIView.ShowElapsedTime(true);
+                KeyPad.ShowSideButtons(true);
                 ChangeGameState(GameState.WaitInput);
                 break;
             case GameState.DisplayMinimap:
@@ -65,13 +67,6 @@ public sealed partial class MainSystem
                 Run(PlayHelp(ChangeGameState, _helpQueue.TakeHelps()));
                 break;
         }
-    }
-
-    private void HideMap()
-    {
-        MinimapView.HideMinimapInfo();
-        UIView.ShowElapsedTime(true);
-        KeyPad.ShowSideButtons(true);
     }
 
     private void ChangeGameStateAfterRunningAct(GameState next)
