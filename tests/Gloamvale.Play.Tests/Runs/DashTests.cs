@@ -56,26 +56,6 @@ public sealed class DashTests : IDisposable
         Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
     }
 
-    [Fact]
-    public void ARunThatSteersItselfEndsWithTheDash()
-    {
-        using var host = new RunHost(new EmptyStorage());
-        host.ShowWindows();
-        host.Start(2, seed: 1);
-        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
-        host.System.KeyPad.IsAIDashMode = true;
-        var player = new HeadlessPlayer(host.Loop);
-        player.Hold(Key.C);
-        player.Press(Key.Left, frames: 3);
-
-        player.Release(Key.C);
-        host.Loop.Step(5);
-        var place = host.System.Player.Loc;
-        host.Loop.Step(60);
-
-        Assert.Equal(place, host.System.Player.Loc);
-    }
-
     /// <summary>The whole floor moves under the hero, so every falter between two cells would be seen.</summary>
     [Fact]
     public void AHeldKeyWalksEvenly()

@@ -193,8 +193,7 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return false;
         }
 
-        // Whoever lets go of the dash key wants to stop.
-        if (!isHurt && KeyPad.IsDashMode && !IsStopDash(isAIDash: true))
+        if (!isHurt && !IsStopDash(isAIDash: true))
         {
             if (AIDashNavigator.IsNavigating && AIDashNavigator.Navigate(null) is { } step)
             {
