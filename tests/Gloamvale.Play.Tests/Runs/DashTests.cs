@@ -56,6 +56,23 @@ public sealed class DashTests : IDisposable
         Assert.Equal(thing + new Loc(0, 1), run.Player.Loc);
     }
 
+    /// <summary>One tap starts it, and until it halts no arrow counts.</summary>
+    [Fact]
+    public void ARunThatSteersItselfHearsNoArrow()
+    {
+        _arena.Prepare(new Loc(Row, 7));
+        var pad = _arena.Sys.KeyPad;
+        var player = new HeadlessPlayer(_arena.Loop);
+        player.Click(_arena.Loop.World.Find("Turn")!.RectTransform.WorldBounds.Center);
+        pad.IsAIDashMode = true;
+        player.Play("+Right 6 -Right");
+
+        pad.TurnOffDash();
+        player.Play("+Left 4 -Left 200");
+
+        Assert.Equal(new Loc(Row, 14), _arena.ToDrawing(_arena.Player.Loc));
+    }
+
     /// <summary>The whole floor moves under the hero, so every falter between two cells would be seen.</summary>
     [Fact]
     public void AHeldKeyWalksEvenly()

@@ -73,8 +73,15 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return;
         }
 
-        if (!KeyPad.Exists() || TryAIDashNavigate())
+        if (!KeyPad.Exists())
         {
+            return;
+        }
+
+        if (TryAIDashNavigate())
+        {
+            // He hears no arrow meanwhile, nor does he follow one when he has halted.
+            KeyPad.ForgetTap();
             return;
         }
 

@@ -97,7 +97,7 @@ public sealed partial class KeyPad : CommonView
         return taken is not null;
     }
 
-    /// <summary>A hero who sleeps for some turns must not take the step that was tapped in the first one.</summary>
+    /// <summary>A hero who sleeps or runs by himself for some turns must not take the step that was tapped in the first one.</summary>
     public void ForgetTap() => _settler.ForgetTap();
 
     /// <summary>Whether a direction is held, without taking note of it.</summary>
