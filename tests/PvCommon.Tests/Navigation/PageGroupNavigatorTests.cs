@@ -36,7 +36,7 @@ public sealed class PageGroupNavigatorTests : IDisposable
         Assert.Equal(("A", _runs[0].Model), (Last.Key, Last.Model));
         Assert.Empty(_navigator.History);
 
-        Go(null);
+        _loop.StepUntilDone(_navigator.NavigateAsync(null, _runs[1].Model));
         Assert.Equal("A", Last.Key);
         Assert.DoesNotContain(Last.Model, _runs.SkipLast(1).Select(static run => run.Model));
         Assert.Single(_runs, static run => run.IsRunning);

@@ -185,9 +185,11 @@ public sealed partial class PageGroupNavigator(string? startingGroupKey = null) 
     {
         var isBack = key is null;
         IReadOnlyList<int>? stateStack = null;
-        if (isBack && _history.TryPop(out var last))
+        if (isBack)
         {
-            (key, vm, stateStack) = (last.Key, last.ViewModel, last.StateStack);
+            // A group that is gone back to has its own model, whatever came with the request.
+            _history.TryPop(out var last);
+            (key, vm, stateStack) = (last?.Key, last?.ViewModel, last?.StateStack);
         }
 
         key ??= StartingGroupKey;
