@@ -232,6 +232,29 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void AnActorWhoseFaceChangesQuicklyBlinksNoMoreOften()
+    {
+        var face = AssetBundleAssetLoader.Load<Template>($"{AssetManager.DramaImagePath}/Actor/00001/001").Create(_screen).GetComponent<SpriteElementStateGroup>()!;
+        for (var i = 0; i < 10; i++)
+        {
+            _loop.Step(10);
+            face.SetFaceType(i % 2 == 0 ? DramaActorExtensions.FaceType.Smile : DramaActorExtensions.FaceType.Normal);
+        }
+
+        var picture = face.Object.GetComponent<Image>()!;
+        face.SetBlink();
+        var (open, blinks) = (picture.Patch, 0);
+        for (var frame = 0; frame < 30 * Time.StepsPerSecond; frame++)
+        {
+            var wasOpen = picture.Patch == open;
+            _loop.Step();
+            blinks += wasOpen && picture.Patch != open ? 1 : 0;
+        }
+
+        Assert.InRange(blinks, 12, 24);
+    }
+
+    [Fact]
     public void ASceneThatFailsEndsAndSaysWhy()
     {
         var (scene, view) = Start(new DramaLibretto { Sections = [new() { Identifier = "cliff", Actions = [new DramaActionLoadSection { SectionIdentifier = "bridge" }] }] });

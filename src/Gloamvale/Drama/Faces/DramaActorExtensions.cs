@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using GeneratedCommon.Tasks;
 using PvCommon;
 
@@ -12,6 +13,9 @@ public static partial class DramaActorExtensions
     private const string FaceName = "Face";
     private const string Calm = "01";
     private const int LidMilliseconds = 24;
+
+    /// <summary>The lids that move at present, so that a face that comes back soon doesn't blink twice as often.</summary>
+    private static readonly ConditionalWeakTable<Image, ImagePatch[]> Blinks = [];
 
     public static string ToElementStateName(this FaceType faceType) => $"{(int)faceType:D2}";
 
@@ -44,6 +48,7 @@ public static partial class DramaActorExtensions
 
     private static async Task BlinkAsync(Image image, ImagePatch[] lids)
     {
+        Blinks.AddOrUpdate(image, lids);
         var open = image.Patch;
         var shown = open;
         while (true)
@@ -72,7 +77,7 @@ public static partial class DramaActorExtensions
 
         bool Show(ImagePatch? patch)
         {
-            if (!image.Exists() || image.Patch != shown)
+            if (!image.Exists() || image.Patch != shown || !Blinks.TryGetValue(image, out var latest) || latest != lids)
             {
                 return false;
             }
