@@ -167,6 +167,22 @@ public sealed class DepartureTests : IDisposable
     }
 
     [Fact]
+    public void TheWindowOfHatsCanTurnToAnotherHero()
+    {
+        var other = _home.Game.Masters.Characters.Last();
+        var hat = other.HeadgearItemMasters!.Last()!;
+        _home.Game.Change(SyncDifference.Add(nameof(SyncRepository.AcquiredItemIds), new Id(hat.Id)));
+        var model = _home.Dialogs.CreateHeadgearSelection(_home.HeroId);
+        _home.Show<object>(model);
+        Assert.DoesNotContain(hat.Name, _home.Player.Texts);
+
+        model.SelectedCharacterMasterId = other.Id;
+        model.Invalidate();
+        _home.Settle();
+        Assert.Contains(hat.Name, _home.Player.Texts);
+    }
+
+    [Fact]
     public void AHiddenFigureMayChangeItsEquipmentAndOnlyTheLatestHearsDrags()
     {
         _home.Show<CharacterSelectionResult>(_home.Dialogs.CreateCharacterSelection(null, _home.HeroId));

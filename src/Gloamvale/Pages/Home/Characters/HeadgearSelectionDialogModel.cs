@@ -14,7 +14,8 @@ public sealed partial class HeadgearSelectionDialogModel : BindableBase
         Invalidate();
     }
 
-    public int SelectedCharacterMasterId { get; }
+    /// <summary>Whose headgear it is. After a change, call <see cref="Invalidate"/>.</summary>
+    public int SelectedCharacterMasterId { get; set; }
 
     [BindableProperty] public partial HeadgearSelectionContentModel[] ContentModels { get; private set; }
 
@@ -24,13 +25,14 @@ public sealed partial class HeadgearSelectionDialogModel : BindableBase
 
     public void RemoveHeadgear() => Wear(null);
 
+    /// <summary>Lists what the character owns now.</summary>
+    [MemberNotNull(nameof(ContentModels))]
+    public void Invalidate() =>
+        ContentModels = [.. _itemModel.GetHeadgearItems(SelectedCharacterMasterId).Select(item => new HeadgearSelectionContentModel(item, IsEquipped(item)))];
+
     private void Wear(int? itemMasterId)
     {
         _itemModel.EquipHeadgear(SelectedCharacterMasterId, itemMasterId);
         Invalidate();
     }
-
-    [MemberNotNull(nameof(ContentModels))]
-    private void Invalidate() =>
-        ContentModels = [.. _itemModel.GetHeadgearItems(SelectedCharacterMasterId).Select(item => new HeadgearSelectionContentModel(item, IsEquipped(item)))];
 }
