@@ -80,6 +80,15 @@ public sealed class HelpManagerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AdviceOverAnotherWindowLeavesItALittleLighter()
+    {
+        _ = (_helps.PlaySuppressibleTipsAsync(Once, isCancellable: false), _helps.PlaySuppressibleTipsAsync(WithoutItsScene, isCancellable: false));
+        _game.Loop.Step(30);
+        float[] darkness = [.. World.Current.Find("Dialogs")!.GetComponentsInChildren<DialogBase>().Select(static window => window.Object.GetComponent<Image>()!.Color.A)];
+        Assert.Equal([0.7f, 0.65625f], darkness);
+    }
+
     /// <summary>The title of the advice that appears, which is then closed.</summary>
     private string? Read(Task help)
     {

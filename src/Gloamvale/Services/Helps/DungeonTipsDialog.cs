@@ -5,6 +5,9 @@ namespace Pelvane.Gloamvale.Pages.Dungeon;
 /// <summary>Shows a page of advice, and answers whether it has been enough; with nothing when the player stepped back.</summary>
 public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel, bool?>
 {
+    /// <summary>How dark advice makes another window behind it.</summary>
+    private const float OpacityOverWindow = 0.65625f;
+
     public DungeonTipsDialog(DialogFrame frame)
     {
         Show(() => Model.Title, title => frame.Title = title);
@@ -28,5 +31,15 @@ public sealed class DungeonTipsDialog : ResultDialogBase<DungeonTipsDialogModel,
                 HoldBack(decide.UIButton);
             }
         });
+    }
+
+    protected override void AwakeInternal()
+    {
+        base.AwakeInternal();
+        if (Object.World.Roots.SelectMany(static root => root.GetComponentsInChildren<DialogBase>()).Any(window => window != this))
+        {
+            var dark = Object.GetComponent<Image>()!;
+            dark.Color = dark.Color.WithAlpha(OpacityOverWindow);
+        }
     }
 }
