@@ -32,4 +32,24 @@ public sealed class SkillFactoryTests
         Assert.Equal(SkillType.None, skill.SkillId);
         Assert.Empty(skill.Values);
     }
+
+    /// <summary>Food sets off only what would change anything.</summary>
+    [Fact]
+    public void FiveStatusesAreWorthNothingASecondTime()
+    {
+        var player = new Cast().CreatePlayer();
+        var skills = typeof(SkillStatusBase).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(SkillStatusBase)) && !type.IsAbstract)
+            .Select(type => (SkillBase)Activator.CreateInstance(type, null, Owner)!)
+            .ToArray();
+
+        var worthless = new SortedSet<string>();
+        foreach (var status in Enum.GetValues<StatusType>())
+        {
+            player.ApplyStatus(status);
+            worthless.UnionWith(skills.Where(skill => !skill.IsEffective(player)).Select(skill => skill.GetType().Name));
+        }
+
+        Assert.Equal(["SkillDefenseUp", "SkillDoubleSpeed", "SkillEyewash", "SkillInvincible", "SkillOffenseUp"], worthless);
+    }
 }

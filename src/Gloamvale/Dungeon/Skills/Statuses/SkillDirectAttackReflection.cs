@@ -5,9 +5,11 @@ using PvCommon.Audio;
 namespace InGame;
 
 /// <summary>A part of every blow returns to who dealt it.</summary>
-public sealed class SkillDirectAttackReflection(Skill? skill, SkillOwner skillOwner) : SkillBoonBase(skill, skillOwner)
+public sealed class SkillDirectAttackReflection(Skill? skill, SkillOwner skillOwner) : SkillStatusBase(skill, skillOwner)
 {
     protected override StatusType StatusType => StatusType.DirectAttackReflection;
+
+    protected override SkillWays Ways => SkillWays.Use;
 
     protected override IPlayList ApplyingEffectSe => SoundEffects.EffectStatusInvincible;
 
