@@ -54,6 +54,19 @@ public sealed class StorehouseTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstArrowAfterTheMouseLeadsToTheOtherTab()
+    {
+        var bread = _home.Some(ItemCategoryType.Food);
+        _home.Own([], [bread, bread]);
+        var model = Open(ItemStorageType.Storehouse);
+        _home.Click(bread.Name, Terms.MoveToBaggage);
+
+        _home.Player.Press(Key.Left);
+
+        Assert.Equal(ItemStorageType.Baggage, model.SelectionType);
+    }
+
+    [Fact]
     public void TheBackKeyLeavesAWindowOpenThatStillWaitsForTheAnswerOfAnother()
     {
         _home.Own(_home.Loaves(1), _home.Loaves(_home.Items.StorehouseCapacity));

@@ -79,7 +79,7 @@ public abstract class DialogBase : NavigatableViewBase
     internal void SelectFirst()
     {
         // A closing dialog empties its list, and must not take the selection back from the one below.
-        if (IsLoaded && !_isClosing && Object.World.Events.IsNavigating)
+        if (IsLoaded && !_isClosing)
         {
             FirstSelected?.Select();
         }
