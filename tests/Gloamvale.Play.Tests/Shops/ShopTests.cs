@@ -197,6 +197,21 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void OneTapMoreThanThereAreMedalsDoesNotOpenTheirShop()
+    {
+        using var home = new Household(Device.Keyboard);
+        Set(home, medals: 0);
+        home.Show<ShopNavigationType>(home.Dialogs.CreateMedalDetail());
+
+        home.Player.Play("+X 4 -X 8 +X 4 -X 8 +X 4 -X 8 +X 4 -X 8 +X 4 -X 8 +X 4 -X 20");
+        Assert.Equal((5, 1), (home.Items.Medal.Item, home.FindAll<MedalDetailDialog>().Length));
+
+        home.Player.Press(Key.X);
+        home.Settle();
+        Assert.Empty(home.FindAll<MedalDetailDialog>());
+    }
+
+    [Fact]
     public void MedalsComeBackWhileTheWindowIsOpenButNotBeyondTheLimit()
     {
         var clock = new ShiftedClock(new DateTimeOffset(2030, 1, 1, 23, 50, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow);

@@ -8,6 +8,8 @@ namespace Pelvane.Gloamvale.Pages.Home;
 /// <summary>Hands out the medals of this part of the day.</summary>
 public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel, ShopNavigationType>, IAudioConsumer
 {
+    private const float RestSeconds = 0.3f;
+
     private readonly ListFrame _slots;
     private readonly CommonButton _shopButton;
     private int? _previousMedal;
@@ -50,6 +52,24 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
             _previousMedal = null;
             this.Play(SoundEffects.EffectMoneyCheckOut);
             SelectNext();
+            await RestAfterLastAsync();
+        }
+    }
+
+    /// <summary>Whoever takes one medal after the other often taps once more, but doesn't ask for the shop.</summary>
+    private async Task RestAfterLastAsync()
+    {
+        if (Model.AdViewers.All(static slot => slot.IsWatched))
+        {
+            _shopButton.SetInteractable(false);
+            try
+            {
+                await TaskHelper.Delay(RestSeconds, this, NavigationToken);
+            }
+            finally
+            {
+                _shopButton.SetInteractable(true);
+            }
         }
     }
 
