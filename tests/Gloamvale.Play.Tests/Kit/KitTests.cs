@@ -1,4 +1,5 @@
 using Gloamvale.Play.Tests.Navigation;
+using InGame;
 using Pelvane.Gloamvale;
 using Pelvane.Gloamvale.UI;
 using PvCommon;
@@ -100,6 +101,26 @@ public sealed class KitTests : IDisposable
         }
 
         Assert.True(_faults is [], string.Join('\n', _faults));
+    }
+
+    [Fact]
+    public void NoWeaponsNameBreaksBesideTheMarkOfWhatIsWorn()
+    {
+        using var game = new KitGame(LanguageCode.En);
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        foreach (var weapon in game.Model.Masters.Items.Where(static item => item.Type == ItemCategoryType.Weapon && !item.Name.Contains(' ')))
+        {
+            var item = DungeonItemFactory.CreateWithValue(weapon, 0, null, ItemIdentificationType.All);
+            game.Player.AddItem(item);
+            game.Player.EquipWeapon(item);
+            _ = scene.GetDataBagValue<DialogGroup>().ShowAsync(game.Dialogs.CreateDungeonItemSelectionReplay(game.Player, item, null));
+            _loop.Step(60);
+
+            var name = _loop.World.Find<DialogBase>()!.Object.GetComponentsInChildren<Text>().First(text => text.PlainContent == weapon.Name);
+            Assert.InRange(name.PreferredWidth, 1, name.RectTransform.WorldBounds.Size.X);
+            _loop.Step(180);
+        }
     }
 
     private void Collect(LogEntry entry)

@@ -22,6 +22,9 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
         row.Label.FontSize = 20;
         row.Label.MostLines = 0;
         row.Label.AvoidsStubs = true;
+
+        // The longest word has to fit beside the mark of what is worn.
+        row.Object.GetComponent<HorizontalLayoutGroup>()!.Spacing = 8;
         row.Note.Object.ActiveSelf = false;
         return new DungeonItemSelectionContent(row);
     });
