@@ -91,6 +91,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void TappingOnAfterTheTipBuysNoMeat()
+    {
+        using var home = new Household(Device.Keyboard);
+        var shop = home.Show<object>(home.Dialogs.CreateDungeonShop(static _ => { }));
+        home.Host.StepUntil(() => home.FindAll<DungeonTipsDialog>() is [{ IsLoaded: true }]);
+
+        home.Player.Play("60 +X 4 -X 8 +X 4 -X 20");
+
+        Assert.Equal((1, false), (home.OpenWindows, shop.IsCompleted));
+    }
+
+    [Fact]
     public void WhatIsSoldOnceLeavesTheShopAndKeysGoOnFromItsPlace()
     {
         using var home = new Household(Device.Keyboard);

@@ -18,14 +18,6 @@ public sealed class DungeonShopDialog : DialogBase<DungeonShopDialogModel>
         var buttons = frame.AddButtonRow();
         buttons.Add(TermDefinition.DungeonShopDialog.Tips, GamePad.ButtonType.LB, () => FireAndForget(this.RequireDataBagValue<HelpManager>().ForcePlayHelpAsync(HelpId)));
         buttons.AddClose(Close, look: ButtonLook.Golden);
-    }
-
-    protected override async Task StartAsync(CancellationToken ct)
-    {
-        await base.StartAsync(ct);
-        if (this.GetDataBagValue<HelpManager>() is { } helps)
-        {
-            await helps.PlayHelpAsync(HelpId);
-        }
+        this.PlayHelpOnceOpen(HelpId);
     }
 }
