@@ -18,7 +18,9 @@ public sealed class StorehouseTests : IDisposable
         _home.Own([], _home.Loaves(Count));
         var gold = _home.Items.Gold.Item;
         var model = Open(ItemStorageType.Storehouse);
-        _home.Click(Terms.AllSelect);
+        _home.Player.Press(Key.Up);
+        _home.Player.Press(Key.Space);
+        Assert.Equal(Count, model.SelectedCount);
 
         // A held key walks on to the last row, and stays there.
         _home.Player.Press(Key.Down, frames: 60 * 60);

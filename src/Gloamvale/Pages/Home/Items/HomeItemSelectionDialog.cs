@@ -81,7 +81,7 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
         return toggle;
     }
 
-    /// <summary>Lets keys and gamepads tick the row that they are on.</summary>
+    /// <summary>Lets keys and gamepads tick the row that they are on, or all rows.</summary>
     private void AddTickKey(QuarnObject header)
     {
         const GamePad.ButtonType Key = GamePad.ButtonType.RT;
@@ -92,8 +92,11 @@ public sealed partial class HomeItemSelectionDialog : DialogBase<HomeItemSelecti
 
         void Tick()
         {
-            if (GamePadController.IsButtonClickable(_selectAll.UIToggle)
-                && Object.World.Events.Selected?.GetComponentInParent<HomeItemSelectionContent>() is { DataContext: not null, Toggle: var toggle })
+            var selected = Object.World.Events.Selected;
+            var toggle = selected == _selectAll.Object
+                ? _selectAll
+                : selected?.GetComponentInParent<HomeItemSelectionContent>() is { DataContext: not null } row ? row.Toggle : null;
+            if (toggle is not null && GamePadController.IsButtonClickable(_selectAll.UIToggle))
             {
                 this.Play(toggle.Sound);
                 toggle.IsOn = !toggle.IsOn;
