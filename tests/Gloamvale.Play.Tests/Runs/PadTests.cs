@@ -1,5 +1,6 @@
 using System.Numerics;
 using InGame;
+using Pelvane.Gloamvale.UI;
 using Quarn;
 
 namespace Gloamvale.Play.Tests.Runs;
@@ -10,12 +11,17 @@ public sealed class PadTests : IDisposable
     private readonly Arena _arena = new();
     private readonly HeadlessPlayer _player;
     private readonly int _firstTurn;
+    private readonly List<string> _clicked = [];
 
     public PadTests()
     {
         _arena.Prepare(new Loc(3, 3));
         _player = new HeadlessPlayer(_arena.Loop);
         _firstTurn = _arena.Sys.FloorTurnCount;
+        foreach (var button in _arena.Sys.KeyPad.Object.GetComponentsInChildren<ButtonBase>())
+        {
+            button.Clicked += () => _clicked.Add(button.Object.Name);
+        }
     }
 
     private int Turns => _arena.Sys.FloorTurnCount - _firstTurn;
@@ -58,6 +64,44 @@ public sealed class PadTests : IDisposable
         _arena.Loop.Step(60);
 
         Assert.Equal((new Loc(3, 5), 3), (_arena.ToDrawing(_arena.Player.Loc), Turns));
+    }
+
+    /// <summary>Who plays with keys sees the buttons in a row. The mouse presses them there, as often as it likes.</summary>
+    [Fact]
+    public void TheRowStaysWhileItIsClicked()
+    {
+        BringRow();
+        foreach (var (button, turns) in (ReadOnlySpan<(string, int)>)[("Items", 1), ("Step", 2), ("Step", 3)])
+        {
+            var place = FindPlace(button);
+            _player.Click(place);
+            _arena.Loop.Step(60);
+            Assert.Equal((button, turns, place), (_clicked[^1], Turns, FindPlace(button)));
+        }
+    }
+
+    /// <summary>The mouse lies on the pad's lower arrow, where the row has its menu.</summary>
+    [Fact]
+    public void WhoWalksByMouseAfterAWhileOpensNoMenu()
+    {
+        var south = FindPlace("S");
+        _player.Click(south);
+        BringRow();
+        for (var i = 0; i < 2; i++)
+        {
+            _player.Click(south);
+            _arena.Loop.Step(60);
+        }
+
+        Assert.Equal(3, Turns);
+        Assert.DoesNotContain("Menu", _clicked);
+    }
+
+    private void BringRow()
+    {
+        _arena.Loop.Step(4 * Time.StepsPerSecond);
+        _player.Press(Key.X, frames: 3);
+        _arena.Loop.Step(60);
     }
 
     private Vector2 FindPlace(string button) => _arena.Loop.World.Find(button)!.RectTransform.WorldBounds.Center;

@@ -41,6 +41,7 @@ public sealed partial class KeyPad
     private bool _isMirrored;
     private bool _isRow;
     private int _lastPointing = -BothHandsFrames;
+    private Vector2 _lastPlace;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -149,6 +150,10 @@ public sealed partial class KeyPad
         _turnButton.ButtonNo = GamePad.InGameButtonType.InGameTurn;
         DashIcons = [AddIcon(_turnButton, "icon_turn"), AddIcon(_turnButton, "icon_dash")];
         DashIcons[1].Object.ActiveSelf = false;
+        foreach (var button in (ButtonBase[])[.. _directionButtons, _turnButton])
+        {
+            _shields.Add(button.TargetGraphic!.Object.AddComponent(new PressShield()));
+        }
     }
 
     private static Image AddIcon(ButtonBase button, string icon) => button.TargetGraphic!.Object.AddChild(
@@ -174,7 +179,6 @@ public sealed partial class KeyPad
             LineWidth = lineWidth,
             Radius = radius,
         });
-        _shields.Add(panel.Object.AddComponent(new PressShield()));
         return button.AddComponent(new CircleButton { Distance = radius, TargetGraphic = panel, IsNavigable = false });
     }
 
@@ -195,8 +199,8 @@ public sealed partial class KeyPad
     }
 
     /// <summary>
-    /// Who plays with keys or a gamepad needs no pad: the directions go, and the other buttons stand small at the lower edge. The
-    /// click that brings the pad back presses nothing.
+    /// Who plays with keys or a gamepad needs no pad: the directions go, and the other buttons stand small at the lower edge. They
+    /// can be clicked there too. A click beside them brings the pad back and presses nothing.
     /// </summary>
     private void Arrange()
     {
@@ -218,9 +222,13 @@ public sealed partial class KeyPad
 
     private void FollowDevice()
     {
-        if (Input.IsDown(PointerButtons.Primary))
+        foreach (var pointer in Input.Pointers)
         {
-            _lastPointing = Time.FrameCount;
+            var place = Canvas.FromWindow(pointer.Position);
+            if ((pointer.Buttons & PointerButtons.Primary) != 0 && !IsMeantForRow(place))
+            {
+                (_lastPointing, _lastPlace) = (Time.FrameCount, place);
+            }
         }
 
         var isRow = Time.FrameCount - _lastPointing > BothHandsFrames
@@ -231,4 +239,10 @@ public sealed partial class KeyPad
             Arrange();
         }
     }
+
+    /// <summary>Whether a button of the row is pressed. Where the last press was, the player means what the pad had there.</summary>
+    private bool IsMeantForRow(Vector2 place) =>
+        _isRow
+        && _rounds.Exists(static round => round.Control.Object.GetComponent<ButtonBase>() is { Pressed: true, GamepadPressed: false })
+        && Vector2.Distance(place, _lastPlace) > Object.World.Events.DragThreshold;
 }
