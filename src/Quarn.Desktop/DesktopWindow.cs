@@ -55,6 +55,9 @@ internal sealed class DesktopWindow : Game
     {
         FitToScreen();
         base.Initialize();
+
+        // Some drivers learn a window's new size only from its first picture. This one is empty, and the window still hidden.
+        GraphicsDevice.Present();
         SetIcon();
         _drawing = new DrawDevice(GraphicsDevice);
         _input = new DesktopInput(Window);
