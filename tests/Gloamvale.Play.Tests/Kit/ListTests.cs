@@ -105,7 +105,7 @@ public sealed class ListTests : IDisposable
 
         var choice = scene.GetDataBagValue<DialogGroup>().ShowAsync<DungeonMenuDialogResult>(_game.Dialogs.CreateDungeonMenu(isTutorial: false));
         _loop.Step(3);
-        _player.Press(Key.Down, frames: 6);
+        _player.Play("+Down 2 -Down 5");
         _player.Press(Key.Enter);
         _loop.Step(30);
 

@@ -104,6 +104,28 @@ public sealed class KeyTests : IDisposable
         Assert.Equal((GameState.WaitInput, Start), (_arena.Sys.GameState, _arena.ToDrawing(_arena.Player.Loc)));
     }
 
+    /// <summary>Whoever knows his bag by heart drinks the second potion without looking, even while the hero still walks or strikes.</summary>
+    [Theory]
+    [InlineData("+Left 20 +B 4 -B 4 +Down 4 -Down 4 -Left +X 4 -X 4 +X 4 -X 20 +X 4 -X")]
+    [InlineData("+Left 24 +B 4 -B 4 +Down 4 -Down 4 -Left +X 4 -X 4 +X 4 -X")]
+    [InlineData("+X 4 -X 4 +B 4 -B 4 +Right 4 -Right 4 +Left 4 -Left 4 +Down 4 -Down 60 +X 4 -X 8 +X 4 -X")] // from one tab to the other and back
+    [InlineData("+X 4 -X 4 +B 4 -B 4 +Down 4 -Down 4 +X 4 -X 4 +X 4 -X 60 +X 4 -X 8 +X 4 -X")] // too soon to confirm
+    public void TheBagHearsArrowsThatWereTappedBeforeItOpened(string script)
+    {
+        using var host = new RunHost(new EmptyStorage());
+        host.ShowWindows();
+        host.Start(2, seed: 1);
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        var player = host.System.Player;
+        Array.ForEach([500, 501, 502], id => player.AddItem(DungeonItemFactory.Create(host.System.MasterGetter.FindItemMaster(id)!, null, host.System.Random, ItemIdentificationType.All)));
+        var (row, second) = (player.Loc.Row, player.Items[1]);
+
+        new HeadlessPlayer(host.Loop).Play(script);
+
+        host.StepUntil(() => host.System.GameState == GameState.WaitInput);
+        Assert.Equal((row, 2, false), (player.Loc.Row, player.Items.Count, player.Items.Contains(second)));
+    }
+
     /// <summary>A key that was pressed for a window, or for the floor, is still down when the other one comes up.</summary>
     [Theory]
     [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]

@@ -143,9 +143,10 @@ public sealed class WindowTests : IDisposable
 
     /// <summary>Whoever needs a potion doesn't wait until the last of them has struck. Whoever strikes on needs none.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheBagOpensForAPressWhileManyMonstersStrike(bool isStrikingOn)
+    [InlineData("60", true)]
+    [InlineData("60 +X 1 -X 1", false)]
+    [InlineData("+Down 3 -Down 60 +X 1 -X 1", false)]
+    public void TheBagOpensForAPressWhileManyMonstersStrike(string script, bool isOpening)
     {
         using var host = new RunHost(_files);
         host.ShowWindows();
@@ -163,16 +164,12 @@ public sealed class WindowTests : IDisposable
         hands.AwaitTurn();
         hands.Player.Press(Key.V);
         hands.Player.Press(Key.B);
-        host.Loop.Step(60);
+        hands.Player.Play(script);
         Assert.Equal(GameState.Act, run.GameState);
-        if (isStrikingOn)
-        {
-            hands.Player.Press(Key.X);
-        }
 
         host.StepUntil(() => run.GameState != GameState.Act);
         host.Loop.Step(30);
-        Assert.Equal(!isStrikingOn, hands.Player.Texts.Contains(TermDefinition.DungeonItemSelectionDialog.Title));
+        Assert.Equal(isOpening, hands.Player.Texts.Contains(TermDefinition.DungeonItemSelectionDialog.Title));
     }
 
     [Fact]

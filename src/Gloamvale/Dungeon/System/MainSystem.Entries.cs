@@ -15,7 +15,10 @@ public sealed partial class MainSystem
     /// <summary>The rules by which a run is played, as its records name them.</summary>
     public const int CurrentSaveDataVersion = 19;
 
-    private (Action Action, int Frame, int Frames, bool IsAfterStep)? _pressed;
+    private (Action Action, int Frame, int Frames)? _pressed;
+
+    // It was asked for before that, and is still to come.
+    private bool _isStepFirst;
 
     public Task StartDungeonAsync(
         int saveDataVersion,
@@ -145,8 +148,8 @@ public sealed partial class MainSystem
             _gameState = GameState.WaitInput;
         }
 
-        // The pad has yet to hear an arrow that goes down in this frame.
-        _pressed = (action, Time.FrameCount, frames, KeyPad.IsStepComing || KeyPad.IsMoveButtonPressed());
+        _pressed = (action, Time.FrameCount, frames);
+        _isStepFirst = true;
     }
 
     private bool DoWhatWasPressed()
@@ -154,14 +157,17 @@ public sealed partial class MainSystem
         var pressed = _pressed;
         _pressed = null;
 
-        // Whoever has gone on striking has given it up, and his next blow would choose something in the bag.
-        if (pressed is not { } press || Time.FrameCount - press.Frame > press.Frames || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / 4)
+        // Whoever has gone on striking has given it up, and his next blow would choose something in the bag. After an arrow it may be meant to.
+        var isChoosing = KeyPad.IsStepComing && !_isStepFirst;
+        if (pressed is not { } press
+            || Time.FrameCount - press.Frame > press.Frames
+            || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / (isChoosing ? 1 : 4))
         {
             return false;
         }
 
         // The step that was asked for first takes time, too.
-        if (press.IsAfterStep && KeyPad.IsStepComing)
+        if (_isStepFirst)
         {
             _pressed = press with { Frame = Time.FrameCount };
             return false;

@@ -26,6 +26,9 @@ public sealed partial class MainSystem
             _pressed = null;
         }
 
+        // Whoever knows his bag by heart types on before it opens.
+        _isStepFirst &= KeyPad.IsStepComing;
+        Object.World.Events.IsWindowComing = _pressed is { Frames: int.MaxValue };
         if (_gameState == GameState.NextFloorTransition)
         {
             return;

@@ -76,6 +76,9 @@ public sealed class EventSystem
     /// <summary>How often it moves from then on.</summary>
     public float RepeatsPerSecond { get; set; } = 10;
 
+    /// <summary>Whether a window that the player has asked for is still to come, so that his arrows wait for it. It has to be said in each frame.</summary>
+    public bool IsWindowComing { get; set; }
+
     /// <summary>Whether the player moves the selection at present, instead of pointing.</summary>
     public bool IsNavigating { get; set; }
 

@@ -6,15 +6,17 @@ namespace Quarn;
 internal sealed class SelectionNavigator(EventSystem events)
 {
     private readonly HeldDirections _held = new(events);
+    private readonly Queue<MoveDirection> _due = [];
     private QuarnObject? _selected;
 
     /// <summary>Whether the player holds a direction that has moved nothing.</summary>
-    public bool IsFree(MoveDirection way) => _held.IsFree(way);
+    public bool IsFree(MoveDirection way) => _held.IsFree(way) && !_due.Contains(way);
 
     public void Update()
     {
         Navigate(events.NavigationInput);
         _selected = events.Selected;
+        events.IsWindowComing = false;
     }
 
     private void Navigate(INavigationInput input)
@@ -37,8 +39,15 @@ internal sealed class SelectionNavigator(EventSystem events)
         {
             if (_held.IsDue(way, input))
             {
-                _held.Note(way, Move(way));
+                _due.Enqueue(way);
             }
+        }
+
+        // One in each frame, since the first may lead to another list.
+        if (_due.Count > 0 && !_held.IsFrontLocked())
+        {
+            var way = _due.Dequeue();
+            _held.Note(way, Move(way));
         }
 
         if (events.Selected is null)

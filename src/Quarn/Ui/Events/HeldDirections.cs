@@ -51,7 +51,7 @@ internal sealed class HeldDirections(EventSystem events)
         }
 
         // Half a frame early counts as due, so that rounding never costs a whole one.
-        if (Time.RealTime < held.Next - Time.UnscaledDeltaTime / 2)
+        if (Time.RealTime < held.Next - Time.UnscaledDeltaTime / 2 || IsFrontLocked())
         {
             return false;
         }
@@ -63,24 +63,28 @@ internal sealed class HeldDirections(EventSystem events)
     /// <summary>Takes what came of a direction that was due. One that moves nothing counts no more until it is pressed again.</summary>
     public void Note(MoveDirection way, bool hasMoved)
     {
-        if (Find(way) is { } held)
+        // What was let go while it waited counts as held for this frame.
+        if (Find(way) is not { } held)
         {
-            held.HasMoved |= hasMoved;
-            held.Next = hasMoved ? held.Next : double.PositiveInfinity;
+            _held.Add(held = new Held(way));
         }
+
+        held.HasMoved |= hasMoved;
+        held.Next = hasMoved ? Math.Min(held.Next, Time.RealTime + events.RepeatDelay) : double.PositiveInfinity;
     }
 
     /// <summary>Lets none of them count until it is pressed again.</summary>
     public void Stop() => _held.ForEach(static held => held.Next = double.PositiveInfinity);
 
+    /// <summary>
+    /// A window that is still to come, or only just opens, takes no keys yet. An arrow that is pressed meanwhile counts as soon as it does,
+    /// but none repeats.
+    /// </summary>
+    public bool IsFrontLocked() => events.IsWindowComing || Selectable.IsLocked(events.GetTopmost(Vector2.Zero));
+
     /// <summary>Of a stick that is pushed between two directions, only the nearer one counts.</summary>
     private bool IsPressed(MoveDirection way, INavigationInput input) =>
-        input.GetPush(way) > (_held.Count == 0 ? PressedAt : PressedBesideAnotherAt)
-        && input.GetPush(way) >= All.Max(input.GetPush)
-        && !IsFrontLocked();
-
-    /// <summary>A window that only just opens takes no keys yet. An arrow that is pressed meanwhile counts as soon as it does.</summary>
-    private bool IsFrontLocked() => Selectable.IsLocked(events.GetTopmost(Vector2.Zero));
+        input.GetPush(way) > (_held.Count == 0 ? PressedAt : PressedBesideAnotherAt) && input.GetPush(way) >= All.Max(input.GetPush);
 
     private Held? Find(MoveDirection way)
     {
