@@ -88,7 +88,7 @@ public sealed class BossFloorTests
     }
 
     [Fact]
-    public void TheWayOutAppearsInThePictureAlsoWhenTheBossFellFarFromIt()
+    public void TheWayOutAppearsInTheHerosPictureAlsoWhenTheBossFellFarFromIt()
     {
         using var host = Enter(2, 10);
         var sys = host.System;
@@ -106,9 +106,9 @@ public sealed class BossFloorTests
             return sys.Floor.IsStairsVisible;
         });
 
-        Assert.InRange((sys.Floor.StairsLoc.ToPosition() - Camera.Main.Transform.Position).Y / Config.ActualMapChipSize, -2, 4);
-        host.StepUntil(() => sys.GameState == GameState.WaitInput);
         Assert.Equal(home, Camera.Main.Transform.Position);
+        Assert.True(IsInPicture(sys.Floor.StairsLoc));
+        host.StepUntil(() => sys.GameState == GameState.WaitInput);
         Assert.True(LayerManager.GetLayer(LayerManager.Minimap).Transform.Find("stairs")!.Object.ActiveSelf);
     }
 

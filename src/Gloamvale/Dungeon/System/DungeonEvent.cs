@@ -14,9 +14,6 @@ public static class DungeonEvent
     private const int WitchFarewellFrame = 150;
     private const float TourSpeed = 500;
 
-    /// <summary>How many cells around the player are always on the screen and never covered.</summary>
-    private const int ClearView = 3;
-
     /// <summary>Brings the camera gently to somebody.</summary>
     public static IEnumerator FocusCamera(CharacterBase target, float time) => FocusCamera(GetCameraPosition(target), time);
 
@@ -58,22 +55,6 @@ public static class DungeonEvent
         yield return FocusCamera(home, 0.8f);
         yield return new WaitForSeconds(0.1f);
         sys.ShowUi();
-    }
-
-    /// <summary>Plays a scene on a cell. If the player wouldn't see it, the camera goes there and comes back.</summary>
-    public static IEnumerator Witness(Loc loc, IEnumerator scene, CharacterBase player)
-    {
-        if (Math.Abs(loc.Row - player.Loc.Row) <= ClearView && Math.Abs(loc.Col - player.Loc.Col) <= ClearView)
-        {
-            yield return scene;
-            yield break;
-        }
-
-        var home = Camera.Main!.Transform.Position;
-        yield return FocusCamera(loc.ToPosition() + Utils.GetCameraOffset(), 0.5f);
-        yield return scene;
-        yield return new WaitForSeconds(0.6f);
-        yield return FocusCamera(home, 0.5f);
     }
 
     /// <summary>The cells from one to another over dry ground, both included; only the first one if there is no way.</summary>

@@ -64,7 +64,7 @@ public sealed partial class MainSystem
         yield return FollowBoss();
         UpdateMinimap();
         yield return DungeonEvent.FocusCamera(home, 0.8f);
-        yield return DungeonEvent.Witness(_floor.StairsLoc, AppearStairs(), Player);
+        yield return AppearStairs();
         if (!IsBossRushDungeon)
         {
             yield return PlayBossDrama(boss.Master.BossDeathDramaId);
