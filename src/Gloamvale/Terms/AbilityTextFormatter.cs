@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Pelvane.Gloamvale.ItemMasterExtensions;
 using static Pelvane.Gloamvale.TermDefinition.Ability;
 
 namespace Pelvane.Gloamvale;
@@ -66,21 +65,25 @@ public static class AbilityTextFormatter
     public static string GetEffectText(ItemMaster? itemMaster) => itemMaster switch
     {
         null => "",
-        _ when HeadgearPersistentAbility.ArrowOffense(itemMaster) is > 0 and var offense => $"{Spaced(TermDefinition.Ability.ArrowAttack)}(+{offense})",
-        _ when HeadgearPersistentAbility.BonusDamage(itemMaster) is > 0 and var damage => $"{Spaced(TermDefinition.Ability.WandDamage)}(+{damage})",
+        _ when HeadgearPersistentAbility.ArrowOffense(itemMaster) is > 0 and var offense => $"{TermDefinition.Ability.ArrowAttack}(+{offense})",
+        _ when HeadgearPersistentAbility.BonusDamage(itemMaster) is > 0 and var damage => $"{TermDefinition.Ability.WandDamage}(+{damage})",
         _ => string.Join('\n', (itemMaster.Abilities ?? []).Select(static ability => Format(ability, isDetail: true)).Where(static text => text.Length > 0)),
     };
 
-    private static string FormatFactor(Ability ability, string term, bool isDetail) =>
-        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{Spaced(term)}x{ability.Value / 100f:F1}") : term;
+    private static string FormatFactor(Ability ability, string term, bool isDetail)
+    {
+        // Behind an English word, the x would read as its last letter.
+        var space = term is [.., var last] && char.IsAsciiLetterLower(last) ? " " : "";
+        return isDetail ? string.Create(CultureInfo.InvariantCulture, $"{term}{space}x{ability.Value / 100f:F1}") : term;
+    }
 
     private static string FormatPercent(Ability ability, string invalidity, string resistance, bool isDetail) =>
         ability.Value == 100 ? invalidity : FormatRawPercent(ability, resistance, isDetail);
 
-    private static string FormatRawPercent(Ability ability, string term, bool isDetail) => isDetail ? $"{Spaced(term)}({ability.Value}%)" : term;
+    private static string FormatRawPercent(Ability ability, string term, bool isDetail) => isDetail ? $"{term}({ability.Value}%)" : term;
 
     private static string FormatPercentF(Ability ability, string term, bool isDetail) =>
-        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{Spaced(term)}({ability.Value / 100f:F1}%)") : term;
+        isDetail ? string.Create(CultureInfo.InvariantCulture, $"{term}({ability.Value / 100f:F1}%)") : term;
 
-    private static string FormatValue(Ability ability, string term, bool isDetail) => isDetail ? $"{Spaced(term)}({ability.Value:+#;-#;})" : term;
+    private static string FormatValue(Ability ability, string term, bool isDetail) => isDetail ? $"{term}({ability.Value:+#;-#;})" : term;
 }

@@ -28,15 +28,7 @@ public static class ItemMasterExtensions
     };
 
     public static string FormatDisplayName(ItemCategoryType itemType, string name, int value) =>
-        (itemType, FormatItemValue(itemType, value)) switch
-        {
-            (ItemCategoryType.Gold, var amount) => amount + "G",
-            (_, ['(' or '[', ..] count) => Spaced(name) + count,
-            (_, var correction) => name + correction,
-        };
-
-    /// <summary>An English word needs a space before its number; Japanese and Chinese don't.</summary>
-    public static string Spaced(string word) => word is [.., var last] && char.IsAsciiLetterLower(last) ? word + " " : word;
+        itemType == ItemCategoryType.Gold ? FormatItemValue(itemType, value) + "G" : name + FormatItemValue(itemType, value);
 
     public static string GetDisplayName(this ItemMaster master, int value) => FormatDisplayName(master.Type, master.Name, value);
 

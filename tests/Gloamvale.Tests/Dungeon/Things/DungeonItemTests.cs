@@ -41,7 +41,7 @@ public sealed class DungeonItemTests
 
         wand.IdentifyDirectly();
         wand.IdentifyIndirectly();
-        Assert.Equal("<color=#FFFFFF>Wand of Fire [3]</color>", wand.DisplayNameWithColor);
+        Assert.Equal("<color=#FFFFFF>Wand of Fire[3]</color>", wand.DisplayNameWithColor);
 
         var wayOut = new ItemMaster { Type = ItemCategoryType.Magic, Skill = new Skill(SkillType.EscapeDungeon, null) };
         Assert.False(Create(wayOut).IsUnidentified);
