@@ -38,7 +38,9 @@ public sealed partial class CreditTitleDialog
         content.AddChild("Sections", new RectTransform(), new VerticalLayoutGroup()).Object.AddComponent(_list);
 
         var corner = front.Object.AddChild("Corner", RectTransform.At(Alignment.LowerRight, ButtonWidth, ButtonFrame.Height, -24, 32), new HorizontalLayoutGroup());
-        var close = ButtonFrame.Add(corner.Object, TermDefinition.Common.Close, new CommonButton { Sound = SoundEffects.SystemCancel });
+
+        // In English like the roll itself.
+        var close = ButtonFrame.Add(corner.Object, "Close", new CommonButton { Sound = SoundEffects.SystemCancel });
         close.Bind(GamePad.ButtonType.B, Close);
         Show(() => Model, model =>
         {
