@@ -6,7 +6,7 @@ namespace Pelvane.Gloamvale;
 /// <summary>Says what an ability does: briefly in lists, with its strength in details.</summary>
 public static class AbilityTextFormatter
 {
-    /// <summary>Empty for an ability that the player needn't know of.</summary>
+    /// <summary>Empty for an ability that only the description of its item tells, or that the player needn't know of.</summary>
     public static string Format(Ability? ability, bool isDetail) => ability?.Id switch
     {
         AbilityType.BeastKiller => FormatFactor(ability, BeastKiller, isDetail),
@@ -29,8 +29,6 @@ public static class AbilityTextFormatter
         AbilityType.NoEffectStatusConfusion => FormatPercent(ability, ConfusionInvalidity, ConfusionResistance, isDetail),
         AbilityType.NoEffectStatusDoubleSpeed => FormatPercent(ability, DoubleSpeedInvalidity, DoubleSpeedResistance, isDetail),
         AbilityType.NoEffectStatusHalfSpeed => FormatPercent(ability, HalfSpeedInvalidity, HalfSpeedResistance, isDetail),
-        AbilityType.NoEffectStatusShadowbind => FormatPercent(ability, ShadowbindInvalidity, ShadowbindResistance, isDetail),
-        AbilityType.NoEffectStatusTimeBomb => FormatPercent(ability, TimeBombInvalidity, TimeBombResistance, isDetail),
         AbilityType.NoEffectStatusSeal => FormatPercent(ability, SealInvalidity, SealResistance, isDetail),
         AbilityType.NoEffectPoison => FormatPercent(ability, PoisonInvalidity, PoisonResistance, isDetail),
         AbilityType.NoEffectDowngradeEquippedWeapon or AbilityType.NoEffectDowngradeEquippedShield or AbilityType.NoEffectDowngradeSwordAndShield =>
@@ -43,13 +41,10 @@ public static class AbilityTextFormatter
         AbilityType.NoEffectTrap => FormatRawPercent(ability, NoEffectTrap, isDetail),
         AbilityType.AccuracyUp => FormatPercentF(ability, AccuracyUp, isDetail),
         AbilityType.CriticalHitUp => FormatPercentF(ability, CriticalHitUp, isDetail),
-        AbilityType.CriticalHitUpDuringAlertSatiety => FormatPercentF(ability, CriticalHitUpDuringAlertSatiety, isDetail),
         AbilityType.EvasionUp => FormatPercentF(ability, EvasionUp, isDetail),
         AbilityType.MaxHpUp => FormatValue(ability, MaxHpUp, isDetail),
         AbilityType.SatietySpeedChange => ability.Value <= 100 ? SatietySpeedDown : SatietySpeedUp,
         AbilityType.FireReduction => FireReduction,
-        AbilityType.ThunderReduction => ThunderReduction,
-        AbilityType.IceReduction => IceReduction,
         AbilityType.DefenseUp => DefenseUp,
         AbilityType.OffenseUp => OffenseUp,
         AbilityType.MaintainSatiety => MaintainSatiety,
@@ -57,7 +52,6 @@ public static class AbilityTextFormatter
         AbilityType.DisallowEnemyDivision => DisallowEnemyDivision,
         AbilityType.ThroughArrow => ThroughArrow,
         AbilityType.RandomEffect => RandomEffect,
-        AbilityType.BreadSkillSuppression => BreadSkillSuppression,
         _ => "",
     };
 

@@ -50,9 +50,9 @@ public sealed class VarietyTests
         AbilityType.None);
 
     [Fact]
-    public void WhatAnItemOrAHeroCanDoIsNamed() => Assert.DoesNotContain(
+    public void WhatNoDescriptionTellsIsNamed() => Assert.DoesNotContain(
         "",
-        _masters.Items.SelectMany(item => item.Abilities ?? [])
+        _masters.Items.Where(static item => item.Type == ItemCategoryType.Headgear).SelectMany(item => item.Abilities ?? [])
             .Concat(_masters.Characters.SelectMany(hero => hero.Abilities ?? []))
             .Concat(_masters.BonusAbilityLotterys.SelectMany(lottery => lottery.LotteryTables).SelectMany(table => table.Items).Select(item => item.Ability))
             .Select(ability => AbilityTextFormatter.Format(ability, isDetail: false)));

@@ -18,7 +18,7 @@ public sealed class ItemTextTests
     [InlineData(AbilityType.AccuracyUp, 1250, "命中率アップ", "命中率アップ(12.5%)")]
     [InlineData(AbilityType.MaxHpUp, 10, "最大HPアップ", "最大HPアップ(+10)")]
     [InlineData(AbilityType.FireReduction, 30, "炎ガード", "炎ガード")]
-    [InlineData(AbilityType.NoEffectSwapHp, 100, "", "")]
+    [InlineData(AbilityType.IceReduction, 50, "", "")]
     public void AnAbilityIsNamedInListsAndMeasuredInDetails(AbilityType type, int value, string brief, string detail)
     {
         var ability = new Ability(type, value);
