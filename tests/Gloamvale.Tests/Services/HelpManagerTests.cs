@@ -54,7 +54,7 @@ public sealed class HelpManagerTests : IDisposable
     [Fact]
     public void AHelpWhoseSceneIsMissingStaysUnread()
     {
-        Assert.Null(Read(_helps.PlayHelpAsync(WithoutItsScene)));
+        Assert.Throws<ArgumentException>(() => Read(_helps.PlayHelpAsync(WithoutItsScene)));
         Assert.Equal((0, 0), (_game.Model.Repository.ReadDramas.Items.Count(), _game.Model.Repository.ReadTips.Items.Count()));
     }
 

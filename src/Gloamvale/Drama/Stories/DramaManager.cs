@@ -27,25 +27,19 @@ public sealed class DramaManager(
     public string? GetActorFacialPath(DramaActorDisplay actor) => actor.GetFacialPath(gameModel.Masters.DramaSettingMaster);
 
     /// <summary>
-    /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends, and so
-    /// does one that isn't there: the player goes on. A scene waits for those that were asked for before it.
+    /// Plays a scene in the version of a character, else in the one for all. A scene that fails is reported and ends: the player
+    /// goes on. A scene waits for those that were asked for before it.
     /// </summary>
-    /// <returns>Whether there is such a scene.</returns>
-    public async Task<bool> Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    /// <exception cref="ArgumentException">There is no such scene.</exception>
+    public Task Play(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
     {
-        var isFound = false;
-        await _scenes.RunAsync(async () => isFound = !ct.IsCancellationRequested && await PlayNowAsync(category, id, characterMasterId, ct));
-        return isFound;
+        var (drama, libretto) = Find(category, id, characterMasterId)
+            ?? throw new ArgumentException($"Specified drama could not be found: category:{category} id:{id} characterMasterId:{characterMasterId}");
+        return _scenes.RunAsync(() => ct.IsCancellationRequested ? Task.CompletedTask : PlayNowAsync(category, drama, libretto, ct));
     }
 
-    private async Task<bool> PlayNowAsync(DramaCategory category, int id, int? characterMasterId, CancellationToken ct)
+    private async Task PlayNowAsync(DramaCategory category, Drama drama, DramaLibretto libretto, CancellationToken ct)
     {
-        if (Find(category, id, characterMasterId) is not var (drama, libretto))
-        {
-            Log.Error($"Specified drama could not be found: category:{category} id:{id} characterMasterId:{characterMasterId}");
-            return false;
-        }
-
         var view = AssetBundleAssetLoader.Load<Template>(BundlePath.GetDramaView()).Create(parent);
         view.Transform.SiblingIndex = 0;
 
@@ -78,8 +72,6 @@ public sealed class DramaManager(
                 events.Selected = formerSelection;
             }
         }
-
-        return true;
     }
 
     private (Drama Drama, DramaLibretto Libretto)? Find(DramaCategory category, int id, int? characterMasterId)

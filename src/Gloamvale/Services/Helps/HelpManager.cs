@@ -73,13 +73,8 @@ public sealed class HelpManager(
         if (IsDramaDue(help, characterMasterId, isForced))
         {
             var dramaId = help.DramaMasterId!.Value;
-            var isPlayed = await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, ct);
+            await dramaManager.Play(DramaCategory.Help, dramaId, characterMasterId, ct);
             ct.ThrowIfCancellationRequested();
-            if (!isPlayed)
-            {
-                return;
-            }
-
             readDramaModel.SetDramaAsRead(DramaCategory.Help, dramaId, characterMasterId ?? 0);
         }
 
