@@ -1,6 +1,6 @@
 using Quarn;
 
-namespace PvCommon.Resource;
+namespace PvCommon.Resource.Quarn;
 
 /// <summary>The resources that the program itself brings, below a folder.</summary>
 public sealed class QuarnResourcesResourceProvider : IResourceProvider

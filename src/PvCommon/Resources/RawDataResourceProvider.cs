@@ -1,7 +1,7 @@
 using GeneratedCommon.Tasks;
 using Quarn;
 
-namespace PvCommon.Resource;
+namespace PvCommon.Resource.Quarn;
 
 /// <summary>Gives files that the engine doesn't interpret as byte arrays, and everything else as it is.</summary>
 public sealed class RawDataResourceProvider(IResourceProvider inner) : IResourceProvider

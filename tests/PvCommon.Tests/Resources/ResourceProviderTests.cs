@@ -1,5 +1,6 @@
 using PvCommon.Loader;
 using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 using Quarn;
 
 namespace PvCommon.Tests.Resources;

@@ -1,6 +1,7 @@
 using GeneratedCommon.Serialization.Json;
 using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 
 namespace InGame;
 

@@ -2,6 +2,7 @@ using GeneratedCommon.Serialization;
 using GeneratedCommon.Tasks;
 using Pelvane.Gloamvale.Game;
 using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 using PvCommon.Storage;
 
 namespace Pelvane.Gloamvale;

@@ -4,6 +4,7 @@ using System.Runtime.ExceptionServices;
 using GeneratedCommon.Tasks;
 using PvCommon;
 using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 using PvCommon.Support.Quarn;
 using PvCommon.Timeline;
 using Quarn;

@@ -2,6 +2,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using GeneratedCommon.Tasks;
 using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 using Quarn;
 
 namespace TaskNavigation.Navigatables.Dialogs;

@@ -1,4 +1,4 @@
-using PvCommon.Resource;
+using PvCommon.Resource.Quarn;
 using Quarn;
 
 namespace TaskNavigation.Behaviours;
