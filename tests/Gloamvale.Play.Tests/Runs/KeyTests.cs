@@ -71,10 +71,11 @@ public sealed class KeyTests : IDisposable
     }
 
     [Theory]
-    [InlineData("+Left 2 +Space 3 -Left 2 -Space")]
-    [InlineData("+Left +Space 3 -Left 2 -Space")]
-    [InlineData("+X 2 -X 18 +Left 3 -Left 3 +Space 3 -Space")] // while the hero still swings
-    public void AShotFollowsTheStepThatWasPressedBeforeIt(string script)
+    [InlineData("+Left 2 +Space 3 -Left 2 -Space", -1)]
+    [InlineData("+Left +Space 3 -Left 2 -Space", -1)]
+    [InlineData("+X 2 -X 18 +Left 3 -Left 3 +Space 3 -Space", -1)] // while the hero still swings
+    [InlineData("+X 2 -X 18 +Space 3 -Space 3 +Left 3 -Left", 0)]
+    public void AShotFollowsOnlyTheStepThatWasPressedBeforeIt(string script, int cols)
     {
         using var host = new RunHost(new EmptyStorage());
         host.ShowWindows();
@@ -91,7 +92,7 @@ public sealed class KeyTests : IDisposable
         new HeadlessPlayer(host.Loop).Play(script);
         host.StepUntil(() => arrows.Value == 8);
 
-        Assert.Equal(place + new Loc(0, -1), run.Player.Loc);
+        Assert.Equal(place + new Loc(0, cols), run.Player.Loc);
     }
 
     [Fact]
@@ -110,6 +111,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Left 24 +B 4 -B 4 +Down 4 -Down 4 -Left +X 4 -X 4 +X 4 -X")]
     [InlineData("+X 4 -X 4 +B 4 -B 4 +Right 4 -Right 4 +Left 4 -Left 4 +Down 4 -Down 60 +X 4 -X 8 +X 4 -X")] // from one tab to the other and back
     [InlineData("+X 4 -X 4 +B 4 -B 4 +Down 4 -Down 4 +X 4 -X 4 +X 4 -X 60 +X 4 -X 8 +X 4 -X")] // too soon to confirm
+    [InlineData("+Right 6 -Right 2 +Left 2 -Left 1 +B 2 -B 1 +Down 2 -Down 120 +X 4 -X 8 +X 4 -X")] // before the step that was tapped first
     public void TheBagHearsArrowsThatWereTappedBeforeItOpened(string script)
     {
         using var host = new RunHost(new EmptyStorage());

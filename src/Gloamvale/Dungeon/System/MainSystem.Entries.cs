@@ -158,7 +158,7 @@ public sealed partial class MainSystem
         _pressed = null;
 
         // Whoever has gone on striking has given it up, and his next blow would choose something in the bag. After an arrow it may be meant to.
-        var isChoosing = KeyPad.IsStepComing && !_isStepFirst;
+        var isChoosing = Object.World.Events.HasWaitingMove;
         if (pressed is not { } press
             || Time.FrameCount - press.Frame > press.Frames
             || KeyPad.Attack.PressFrame > press.Frame + Time.StepsPerSecond / (isChoosing ? 1 : 4))

@@ -28,7 +28,7 @@ public sealed partial class MainSystem
 
         // Whoever knows his bag by heart types on before it opens.
         _isStepFirst &= KeyPad.IsStepComing;
-        Object.World.Events.IsWindowComing = _pressed is { Frames: int.MaxValue };
+        Object.World.Events.IsWindowComing = KeyPad.IsWindowComing = _pressed is { Frames: int.MaxValue };
         if (_gameState == GameState.NextFloorTransition)
         {
             return;

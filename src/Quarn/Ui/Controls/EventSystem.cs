@@ -79,6 +79,9 @@ public sealed class EventSystem
     /// <summary>Whether a window that the player has asked for is still to come, so that his arrows wait for it. It has to be said in each frame.</summary>
     public bool IsWindowComing { get; set; }
 
+    /// <summary>Whether one of them has been pressed already.</summary>
+    public bool HasWaitingMove => _navigator.HasWaitingMove;
+
     /// <summary>Whether the player moves the selection at present, instead of pointing.</summary>
     public bool IsNavigating { get; set; }
 

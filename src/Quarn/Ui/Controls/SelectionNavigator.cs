@@ -9,6 +9,8 @@ internal sealed class SelectionNavigator(EventSystem events)
     private readonly Queue<MoveDirection> _due = [];
     private QuarnObject? _selected;
 
+    public bool HasWaitingMove => _due.Count > 0;
+
     /// <summary>Whether the player holds a direction that has moved nothing.</summary>
     public bool IsFree(MoveDirection way) => _held.IsFree(way) && !_due.Contains(way);
 

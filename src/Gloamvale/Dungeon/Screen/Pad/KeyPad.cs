@@ -78,6 +78,9 @@ public sealed partial class KeyPad : CommonView
     /// <summary>Whether a direction has been pressed that has not led to anything yet. A blow or a shot goes that way.</summary>
     public bool IsStepComing => _settler.IsStepComing;
 
+    /// <summary>Whether the bag or another window opens with the next turn. What is pressed meanwhile chooses in it, and is no step.</summary>
+    public bool IsWindowComing { get; set; }
+
     /// <summary>Whether a press that strikes or waits is still to be taken.</summary>
     public bool IsActComing => _attackButton.IsNew(EarlyFrames) || _stepButton.IsNew(EarlyFrames);
 
@@ -252,7 +255,7 @@ public sealed partial class KeyPad : CommonView
     protected override void Update()
     {
         var isMoving = TryGetMove(out var dir);
-        _settler.Update(isMoving ? dir : null, isKeptBack: GamePadController.IsAxisPushed && !isMoving);
+        _settler.Update(isMoving && !IsWindowComing ? dir : null, isKeptBack: GamePadController.IsAxisPushed && !isMoving);
 
         // A direction that aims, or that a map or a window has come between, must not become a step later.
         if (_turnButton.Pressed || _mapButton.Pressed || (_settler.HasTap && IsCovered))
