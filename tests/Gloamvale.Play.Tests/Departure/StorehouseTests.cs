@@ -69,6 +69,19 @@ public sealed class StorehouseTests : IDisposable
     }
 
     [Fact]
+    public void NothingIsMovedByTheKeyThatFollowsEscapeTooEarly()
+    {
+        var bread = _home.Some(ItemCategoryType.Food);
+        _home.Own([], [bread]);
+        Open(ItemStorageType.Storehouse);
+        _home.Click(bread.Name);
+
+        _home.Player.Play("+Escape 4 +Digit2 4 -Digit2 4 -Escape 20");
+
+        Assert.Equal((1, 1), (_home.Storehouse.Length, _home.OpenWindows));
+    }
+
+    [Fact]
     public void TheBackKeyLeavesAWindowOpenThatStillWaitsForTheAnswerOfAnother()
     {
         _home.Own(_home.Loaves(1), _home.Loaves(_home.Items.StorehouseCapacity));

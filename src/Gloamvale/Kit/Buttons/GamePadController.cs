@@ -144,9 +144,10 @@ public sealed partial class GamePadController : QuarnBehaviour
         _hasActed = false;
         foreach (var (button, presses) in _buttonDowns)
         {
-            // The control that the press has confirmed already must not be answered by a second one. And who steps back confirms nothing.
+            // Who steps back does nothing else. And the control that the press has confirmed already must not be answered by a second one.
             if (GamePad.GetButtonDown(button)
-                && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && (GamePadNavigation.IsLeaving || Object.World.Events.HasConfirmed)))
+                && !(button is GamePad.MenuButton { Type: not GamePad.ButtonType.Cancel } && GamePadNavigation.IsLeaving)
+                && !(button is GamePad.MenuButton { Type: GamePad.ButtonType.A } && Object.World.Events.HasConfirmed))
             {
                 presses.OnNext(null);
             }
