@@ -52,22 +52,12 @@ public sealed class MedalDetailDialog : ResultDialogBase<MedalDetailDialogModel,
             _previousMedal = null;
             this.Play(SoundEffects.EffectMoneyCheckOut);
             SelectNext();
-            await RestAfterLastAsync();
-        }
-    }
 
-    /// <summary>Whoever takes one medal after the other often taps once more, but doesn't ask for the shop.</summary>
-    private async Task RestAfterLastAsync()
-    {
-        if (Model.AdViewers.All(static slot => slot.IsWatched))
-        {
-            _shopButton.SetInteractable(false);
-            try
+            // Whoever takes one medal after the other often taps once more, but doesn't ask for the shop.
+            if (Model.AdViewers.All(static slot => slot.IsWatched))
             {
+                _shopButton.SetInteractable(false);
                 await TaskHelper.Delay(RestSeconds, this, NavigationToken);
-            }
-            finally
-            {
                 _shopButton.SetInteractable(true);
             }
         }
