@@ -57,8 +57,10 @@ public sealed class DashTests : IDisposable
     }
 
     /// <summary>One tap starts it, and until it halts no arrow counts.</summary>
-    [Fact]
-    public void ARunThatSteersItselfHearsNoArrow()
+    [Theory]
+    [InlineData("+Left 4 -Left 200")]
+    [InlineData("72 +Left 4 -Left 200")] // on the last cell
+    public void ARunThatSteersItselfHearsNoArrow(string script)
     {
         _arena.Prepare(new Loc(Row, 7));
         var pad = _arena.Sys.KeyPad;
@@ -68,7 +70,7 @@ public sealed class DashTests : IDisposable
         player.Play("+Right 6 -Right");
 
         pad.TurnOffDash();
-        player.Play("+Left 4 -Left 200");
+        player.Play(script);
 
         Assert.Equal(new Loc(Row, 14), _arena.ToDrawing(_arena.Player.Loc));
     }

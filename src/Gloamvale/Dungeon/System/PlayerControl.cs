@@ -73,15 +73,8 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return;
         }
 
-        if (!KeyPad.Exists())
+        if (!KeyPad.Exists() || TryAIDashNavigate())
         {
-            return;
-        }
-
-        if (TryAIDashNavigate())
-        {
-            // He hears no arrow meanwhile, nor does he follow one when he has halted.
-            KeyPad.ForgetTap();
             return;
         }
 
@@ -200,6 +193,8 @@ internal sealed class PlayerControl(MainSystem sys, AdjacentEnemyChecker adjacen
             return false;
         }
 
+        // An arrow that was tapped on his way must not lead on when he has halted.
+        KeyPad.ForgetTap();
         if (!isHurt && !IsStopDash(isAIDash: true))
         {
             if (AIDashNavigator.IsNavigating && AIDashNavigator.Navigate(null) is { } step)
