@@ -44,7 +44,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+Up 24 +V 3 -Up 3 -V", Dir.N, -2, 0, 3)]
     [InlineData("+V 5 +X 4 -X 60 -V", Dir.E, 0, 0, 2)]
     [InlineData("+V 5 +Down 4 -Down 60 -V", Dir.S, 1, 0, 2)]
-    [InlineData("+Shift 10 +V 4 -Shift 4 -V", Dir.E, 0, 0, 1)]
+    [InlineData("+Shift 10 +V 40 -V 10 +V 4 -Shift 4 -V", Dir.E, 0, 0, 1)]
     public void TheHeroDoesWhatWasMeant(string script, Dir facing, int rows, int cols, int turns)
     {
         var before = _arena.Sys.FloorTurnCount;
@@ -132,6 +132,7 @@ public sealed class KeyTests : IDisposable
     [Theory]
     [InlineData("+B 4 -B 40 +Left 3 +C 4 -C 8 -Left 60", 0, false)]
     [InlineData("+Digit1 20 +M 3 -Digit1 3 -M 30 +C 4 -C 30 +Digit1 20 +B 3 -Digit1 3 -B 30", 0, true)] // from the map
+    [InlineData("+Digit1 20 +B 60 -Digit1 30 -B", 0, false)]
     public void WindowsAndTheFloorShareTheKeys(string script, int steps, bool isBagOpen)
     {
         using var host = new RunHost(new EmptyStorage());
