@@ -78,6 +78,11 @@ public sealed class PadTests : IDisposable
             _arena.Loop.Step(60);
             Assert.Equal((button, turns, place), (_clicked[^1], Turns, FindPlace(button)));
         }
+
+        var map = FindPlace("Map");
+        _player.MovePointer(map, PointerButtons.Primary);
+        _player.Press(Key.Digit1, frames: 3);
+        Assert.Equal(map, FindPlace("Map"));
     }
 
     /// <summary>The mouse lies on the pad's lower arrow, where the row has its menu.</summary>

@@ -6,7 +6,6 @@ namespace Pelvane.Gloamvale.UI;
 /// <summary>A button that can be asked whether it is held: by a pointer, or by its button of the gamepad.</summary>
 public class ButtonBase : Button
 {
-    private bool _pressed;
     private bool _isMeant;
     private TutorialNavigationView? _tutorialNavigationView;
 
@@ -20,7 +19,9 @@ public class ButtonBase : Button
     /// <summary>What holds it down on a gamepad or the keyboard.</summary>
     public GamePad.InGameButtonType? ButtonNo { get; set; }
 
-    public bool Pressed => _pressed || GamepadPressed;
+    public bool Pressed => PointerPressed || GamepadPressed;
+
+    public bool PointerPressed { get; private set; }
 
     public bool GamepadPressed => _isMeant && ButtonNo is { } type && GamePadController.ButtonPressed(type) && GamePadController.IsButtonClickable(this);
 
@@ -49,7 +50,7 @@ public class ButtonBase : Button
         if (e.Button == PointerButtons.Primary)
         {
             PressFrame = Time.FrameCount;
-            _pressed = true;
+            PointerPressed = true;
             InPointer = true;
         }
     }
@@ -59,7 +60,7 @@ public class ButtonBase : Button
         base.OnPointerUp(e);
         if (e.Button == PointerButtons.Primary)
         {
-            _pressed = false;
+            PointerPressed = false;
             InPointer = false;
         }
     }
@@ -118,7 +119,7 @@ public class ButtonBase : Button
     protected override void OnDisable()
     {
         base.OnDisable();
-        _pressed = false;
+        PointerPressed = false;
         InPointer = false;
     }
 }

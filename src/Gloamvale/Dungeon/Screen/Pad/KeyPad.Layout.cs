@@ -243,6 +243,6 @@ public sealed partial class KeyPad
     /// <summary>Whether a button of the row is pressed. Where the last press was, the player means what the pad had there.</summary>
     private bool IsMeantForRow(Vector2 place) =>
         _isRow
-        && _rounds.Exists(static round => round.Control.Object.GetComponent<ButtonBase>() is { Pressed: true, GamepadPressed: false })
+        && _rounds.Exists(static round => round.Control.Object.GetComponent<ButtonBase>() is { PointerPressed: true })
         && Vector2.Distance(place, _lastPlace) > Object.World.Events.DragThreshold;
 }
