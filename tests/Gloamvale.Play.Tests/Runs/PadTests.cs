@@ -66,12 +66,16 @@ public sealed class PadTests : IDisposable
         Assert.Equal((new Loc(3, 5), 3), (_arena.ToDrawing(_arena.Player.Loc), Turns));
     }
 
-    /// <summary>Who plays with keys sees the buttons in a row. The mouse presses them there, as often as it likes.</summary>
+    /// <summary>Who plays with keys sees the buttons in a row. The mouse presses them there, as often as it likes and wherever it was before.</summary>
     [Fact]
     public void TheRowStaysWhileItIsClicked()
     {
         BringRow();
-        foreach (var (button, turns) in (ReadOnlySpan<(string, int)>)[("Items", 1), ("Step", 2), ("Step", 3)])
+        var step = FindPlace("Step");
+        _player.Click(Vector2.Zero);
+        _player.Click(step);
+        BringRow();
+        foreach (var (button, turns) in (ReadOnlySpan<(string, int)>)[("Step", 3), ("Step", 4), ("Items", 4)])
         {
             var place = FindPlace(button);
             _player.Click(place);

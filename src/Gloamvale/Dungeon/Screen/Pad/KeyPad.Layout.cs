@@ -41,7 +41,7 @@ public sealed partial class KeyPad
     private bool _isMirrored;
     private bool _isRow;
     private int _lastPointing = -BothHandsFrames;
-    private Vector2 _lastPlace;
+    private Vector2? _lastArrow;
 
     /// <summary>Shown while dash mode is off, and while it is on.</summary>
     public Image[] DashIcons { get; private set; } = [];
@@ -227,7 +227,8 @@ public sealed partial class KeyPad
             var place = Canvas.FromWindow(pointer.Position);
             if ((pointer.Buttons & PointerButtons.Primary) != 0 && !IsMeantForRow(place))
             {
-                (_lastPointing, _lastPlace) = (Time.FrameCount, place);
+                _lastPointing = Time.FrameCount;
+                _lastArrow = TryFind(static button => button.Pressed, out _) ? place : null;
             }
         }
 
@@ -240,9 +241,9 @@ public sealed partial class KeyPad
         }
     }
 
-    /// <summary>Whether a button of the row is pressed. Where the last press was, the player means what the pad had there.</summary>
+    /// <summary>Whether a button of the row is pressed. Who last walked with the mouse still means the arrow that was there.</summary>
     private bool IsMeantForRow(Vector2 place) =>
         _isRow
         && _rounds.Exists(static round => round.Control.Object.GetComponent<ButtonBase>() is { PointerPressed: true })
-        && Vector2.Distance(place, _lastPlace) > Object.World.Events.DragThreshold;
+        && !(_lastArrow is { } arrow && Vector2.Distance(place, arrow) <= Object.World.Events.DragThreshold);
 }
