@@ -89,16 +89,20 @@ public sealed class PadTests : IDisposable
         Assert.Equal(map, FindPlace("Map"));
     }
 
-    /// <summary>The mouse lies on the pad's lower arrow, where the row has its menu.</summary>
-    [Fact]
-    public void WhoWalksByMouseAfterAWhileOpensNoMenu()
+    /// <summary>The mouse lies on one of the pad's lower arrows, where the row has its menu and its map.</summary>
+    [Theory]
+    [InlineData("S")]
+    [InlineData("SE")]
+    public void WhoWalksByMouseAfterAWhileOpensNothing(string way)
     {
-        var south = FindPlace("S");
-        _player.Click(south);
+        var arrow = FindPlace(way);
+        _player.Click(arrow);
         BringRow();
         for (var i = 0; i < 2; i++)
         {
-            _player.Click(south);
+            _player.MovePointer(arrow, PointerButtons.Primary);
+            Assert.NotEqual(GameState.DisplayMinimap, _arena.Sys.GameState);
+            _player.MovePointer(arrow);
             _arena.Loop.Step(60);
         }
 

@@ -44,6 +44,9 @@ public class ButtonBase : Button
         return isNew;
     }
 
+    /// <summary>Ends the press of a pointer that is still down.</summary>
+    public void LetGo() => PointerPressed = false;
+
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);

@@ -238,6 +238,9 @@ public sealed partial class KeyPad
         {
             _isRow = isRow;
             Arrange();
+
+            // Whoever meant the arrow below it would see the map until he lets go.
+            _mapButton.LetGo();
         }
     }
 
