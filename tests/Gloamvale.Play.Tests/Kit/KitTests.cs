@@ -104,7 +104,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void NoWeaponsNameBreaksBesideTheMarkOfWhatIsWorn()
+    public void AReplaysBagNamesWeaponsWholeAndSelectsNothing()
     {
         using var game = new KitGame(LanguageCode.En);
         var scene = PagesScene.Build();
@@ -119,6 +119,7 @@ public sealed class KitTests : IDisposable
 
             var name = _loop.World.Find<DialogBase>()!.Object.GetComponentsInChildren<Text>().First(text => text.PlainContent == weapon.Name);
             Assert.InRange(name.PreferredWidth, 1, name.RectTransform.WorldBounds.Size.X);
+            Assert.Null(_loop.World.Events.Selected);
             _loop.Step(180);
         }
     }

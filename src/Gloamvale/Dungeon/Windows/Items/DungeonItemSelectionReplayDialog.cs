@@ -26,6 +26,9 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
         // The longest word has to fit beside the mark of what is worn.
         row.Object.GetComponent<HorizontalLayoutGroup>()!.Spacing = 8;
         row.Note.Object.ActiveSelf = false;
+
+        // The frame of the selection would point out the first thing in the bag.
+        row.Object.GetComponent<Button>()!.IsNavigable = false;
         return new DungeonItemSelectionContent(row);
     });
 
