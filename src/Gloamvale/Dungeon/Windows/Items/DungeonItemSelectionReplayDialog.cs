@@ -11,7 +11,8 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
 {
     private const float ShownSeconds = 2.5f;
     private const int Columns = 2;
-    private const float WideCell = 592;
+    private const float Cell = 292;
+    private const float WideCell = 580;
     private const float RowHeight = 72;
 
     private static readonly Vector2 Spacing = new(8);
@@ -64,7 +65,8 @@ public sealed class DungeonItemSelectionReplayDialog : ResultDialogBase<DungeonI
     {
         grid.ConstraintCount = isWide ? 1 : Columns;
         grid.Spacing = isWide ? Spacing with { X = 0 } : Spacing;
-        grid.CellSize = new Vector2(isWide ? WideCell : (WideCell - Spacing.X) / Columns, RowHeight);
+        grid.CellSize = new Vector2(isWide ? WideCell : Cell, RowHeight);
+        grid.ChildAlignment = isWide ? Alignment.UpperCenter : Alignment.UpperLeft;
     }
 
     private async Task CloseLaterAsync()
