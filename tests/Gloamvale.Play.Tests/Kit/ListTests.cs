@@ -112,6 +112,23 @@ public sealed class ListTests : IDisposable
         Assert.Equal(chosen, choice.Result?.Type);
     }
 
+    /// <summary>Whether the window takes keys before, between or after the presses: two arrows lead to the third row, and nothing else is chosen.</summary>
+    [Theory]
+    [InlineData("+Down 1 -Down {0} +Down 9 -Down 20 +Enter 1 -Enter 20")]
+    public void ArrowsCountOnceWheneverTheWindowOpens(string script)
+    {
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        for (var pause = 1; pause <= 12; pause++)
+        {
+            var choice = scene.GetDataBagValue<DialogGroup>().ShowAsync<DungeonMenuDialogResult>(_game.Dialogs.CreateDungeonMenu(isTutorial: false));
+
+            _player.Play(string.Format(script, pause));
+
+            Assert.Equal((pause, DungeonMenuType.ShowMessageHistory), (pause, choice.IsCompleted ? choice.Result?.Type : null));
+        }
+    }
+
     /// <summary>Whoever leaves a window doesn't wait until it has faded.</summary>
     [Theory]
     [InlineData(3)]

@@ -26,6 +26,12 @@ internal sealed class HeldDirections(EventSystem events)
     /// <summary>Whether a direction counts now.</summary>
     public bool IsDue(MoveDirection way, INavigationInput input)
     {
+        // Whoever taps it again at once has let go of it before.
+        if (Find(way) is { IsOver: true } over)
+        {
+            _held.Remove(over);
+        }
+
         if (Find(way) is not { } held)
         {
             if (!IsPressed(way, input))
@@ -66,7 +72,7 @@ internal sealed class HeldDirections(EventSystem events)
         // What was let go while it waited counts as held for this frame.
         if (Find(way) is not { } held)
         {
-            _held.Add(held = new Held(way));
+            _held.Add(held = new Held(way) { IsOver = true });
         }
 
         held.HasMoved |= hasMoved;
@@ -102,6 +108,9 @@ internal sealed class HeldDirections(EventSystem events)
     private sealed class Held(MoveDirection way)
     {
         public MoveDirection Way => way;
+
+        /// <summary>Whether it was let go before it counted.</summary>
+        public bool IsOver { get; init; }
 
         /// <summary>When it counts again.</summary>
         public double Next { get; set; }
