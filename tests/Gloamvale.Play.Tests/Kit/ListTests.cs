@@ -115,6 +115,7 @@ public sealed class ListTests : IDisposable
     /// <summary>Whether the window takes keys before, between or after the presses: two arrows lead to the third row, and nothing else is chosen.</summary>
     [Theory]
     [InlineData("+Down 1 -Down {0} +Down 9 -Down 20 +Enter 1 -Enter 20")]
+    [InlineData("+Down 1 -Down 1 +Down 1 -Down {0} +Enter 1 -Enter 20 +Enter 1 -Enter 20")]
     public void ArrowsCountOnceWheneverTheWindowOpens(string script)
     {
         var scene = PagesScene.Build();
@@ -126,6 +127,22 @@ public sealed class ListTests : IDisposable
             _player.Play(string.Format(script, pause));
 
             Assert.Equal((pause, DungeonMenuType.ShowMessageHistory), (pause, choice.IsCompleted ? choice.Result?.Type : null));
+        }
+    }
+
+    [Fact]
+    public void AnArrowLeadsToTheOtherTabBeforeAnythingIsChosen()
+    {
+        var scene = PagesScene.Build();
+        _loop.Step(60);
+        for (var pause = 1; pause <= 12; pause++)
+        {
+            var choice = scene.GetDataBagValue<DialogGroup>().ShowAsync<DungeonItemSelectionDialogResult>(
+                _game.Dialogs.CreateDungeonItemSelection(_game.Player, isCrystal: false, 1, isEnemyCaptuableDungeon: true));
+
+            _player.Play($"+Right 1 -Right {pause} +Enter 1 -Enter 20 +Enter 1 -Enter 20");
+
+            Assert.Equal((pause, true), (pause, choice.IsCompleted && choice.Result!.SelectedCrystalTab));
         }
     }
 

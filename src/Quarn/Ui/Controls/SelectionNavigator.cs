@@ -37,6 +37,7 @@ internal sealed class SelectionNavigator(EventSystem events)
         }
 
         events.IsNavigating |= Input.WasAnythingPressed;
+        var hasWaitingMove = HasWaitingMove;
         foreach (var way in HeldDirections.All)
         {
             if (_held.IsDue(way, input))
@@ -60,7 +61,12 @@ internal sealed class SelectionNavigator(EventSystem events)
         if (input.IsConfirming && (events.Selected.GetComponent<Selectable>() is not { } control || IsReachable(control)))
         {
             events.HasConfirmed = true;
-            events.Selected.Send<ISubmitHandler, int>(static (handler, _) => handler.OnSubmit(), 0);
+
+            // Whoever confirms before his last arrow has led on, such as to another tab, means something else than what is selected now.
+            if (!hasWaitingMove)
+            {
+                events.Selected.Send<ISubmitHandler, int>(static (handler, _) => handler.OnSubmit(), 0);
+            }
         }
 
         if (input.IsCanceling)
