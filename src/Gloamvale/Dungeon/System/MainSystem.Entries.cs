@@ -148,6 +148,8 @@ public sealed partial class MainSystem
             _gameState = GameState.WaitInput;
         }
 
+        // Whoever presses again begins anew.
+        Object.World.Events.ForgetWaitingMoves();
         _pressed = (action, Time.FrameCount, frames);
         _isStepFirst = true;
     }

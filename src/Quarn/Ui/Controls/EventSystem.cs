@@ -124,6 +124,9 @@ public sealed class EventSystem
         return false;
     }
 
+    /// <summary>The player asks for another window than the one that his arrows have waited for.</summary>
+    public void ForgetWaitingMoves() => _navigator.ForgetWaitingMoves();
+
     /// <summary>Whether the player holds a direction that has moved neither the selection nor a value, so that it may do something else.</summary>
     public bool IsHeldFreely(MoveDirection way) => !IsTyping && _navigator.IsFree(way);
 

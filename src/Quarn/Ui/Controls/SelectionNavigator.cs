@@ -14,6 +14,8 @@ internal sealed class SelectionNavigator(EventSystem events)
     /// <summary>Whether the player holds a direction that has moved nothing.</summary>
     public bool IsFree(MoveDirection way) => _held.IsFree(way) && !_due.Contains(way);
 
+    public void ForgetWaitingMoves() => _due.Clear();
+
     public void Update()
     {
         Navigate(events.NavigationInput);
