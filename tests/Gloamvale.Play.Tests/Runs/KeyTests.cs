@@ -112,6 +112,7 @@ public sealed class KeyTests : IDisposable
     [InlineData("+X 4 -X 4 +B 4 -B 4 +Right 4 -Right 4 +Left 4 -Left 4 +Down 4 -Down 60 +X 4 -X 8 +X 4 -X")] // from one tab to the other and back
     [InlineData("+X 4 -X 4 +B 4 -B 4 +Down 4 -Down 4 +X 4 -X 4 +X 4 -X 60 +X 4 -X 8 +X 4 -X")] // too soon to confirm
     [InlineData("+X 4 -X 4 +B 4 -B 2 +Down 4 -Down 2 +B 4 -B 2 +Down 4 -Down 60 +X 4 -X 8 +X 4 -X")] // all over again, since nothing opened
+    [InlineData("+Digit1 6 +B 4 -B +Down 4 -Digit1 2 -Down 20 +X 4 -X 8 +X 4 -X")] // rolled on from the map
     [InlineData("+Right 6 -Right 2 +Left 2 -Left 1 +B 2 -B 1 +Down 2 -Down 120 +X 4 -X 8 +X 4 -X")] // before the step that was tapped first
     public void TheBagHearsArrowsThatWereTappedBeforeItOpened(string script)
     {

@@ -135,12 +135,6 @@ public sealed partial class MainSystem
     /// <param name="frames">How long it is kept. Monsters may take their time, but a shot must still be meant.</param>
     private void DoInTurn(Action action, int frames = int.MaxValue)
     {
-        // While the map is shown nothing else happens, but whoever rolls on to the next key lets go of the map's at once.
-        if (_gameState == GameState.DisplayMinimap)
-        {
-            frames = Time.StepsPerSecond / 4;
-        }
-
         // Entering the state as usual would ask the keys first, and the one that turns is still held.
         if (_gameState == GameState.ChangeInDirection)
         {

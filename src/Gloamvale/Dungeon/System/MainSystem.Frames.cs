@@ -20,8 +20,11 @@ public sealed partial class MainSystem
 
     private void UpdateInternal()
     {
-        // A window, a scene or another floor has come in between.
-        if (_pressed is not null && (_gameState is not (GameState.Act or GameState.WaitInput or GameState.DisplayMinimap) || KeyPad.IsCovered))
+        // A window, a scene or another floor has come in between. Or the map stays, while who rolls on from its key to the next one lets go of it.
+        if (_pressed is { } press
+            && (_gameState == GameState.DisplayMinimap
+                ? Time.FrameCount - press.Frame > Time.StepsPerSecond / 4
+                : _gameState is not (GameState.Act or GameState.WaitInput) || KeyPad.IsCovered))
         {
             _pressed = null;
         }
