@@ -304,6 +304,21 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void AnArrowWaitsForTheWindowThatFollowsAnotherAndForTheVillage()
+    {
+        using var host = Start(Device.Keyboard);
+        host.Hands.Choose(TermDefinition.HomePage.Shop);
+        host.AwaitWindow<ShopDialogModel>();
+
+        host.Player.Play("+V 3 +Down 3 -V 3 -Down 30");
+        var hats = host.AwaitWindow<MedalShopDialogModel>().ContentModels;
+        Assert.Same(hats[1], host.Loop.World.Events.Selected?.GetComponent<MedalShopContent>()?.DataContext);
+
+        host.Player.Play("+Escape 3 -Escape 3 +Right 3 -Right 30");
+        Assert.Equal("Memories", host.Loop.World.Events.Selected?.Name);
+    }
+
+    [Fact]
     public void ThePlayRecordOpensOneLadderForEachKey()
     {
         using var host = Start(Device.Keyboard);

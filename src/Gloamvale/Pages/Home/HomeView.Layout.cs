@@ -44,7 +44,9 @@ public sealed partial class HomeView
     {
         view.AddComponent(Controls);
         view.AddComponent(_village);
-        var places = new QuarnObject("Places", RectTransform.Fill(), view);
+
+        // It fills the view, so that between two windows an arrow meets the locked village, and waits for the second one.
+        var places = view.AddChild("Places", RectTransform.Fill(), new Image { Color = Color.Clear }).Object;
         _character = HomePageCharacter.Create(view);
         view.AddChild("Shade", RectTransform.At(Alignment.LowerCenter, Screen.ReferenceSize.X, 190), new Image
         {
