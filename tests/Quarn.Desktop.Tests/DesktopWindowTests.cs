@@ -21,6 +21,9 @@ public sealed class DesktopWindowTests(WindowRun run) : IClassFixture<WindowRun>
         Assert.Equal(["attached", "pressed", "tapped", "resting", "detached", "still running"], run.GamepadEvents);
 
     [Fact]
+    public void AMouseButtonIsUpOnceAnotherProgramHasTheFocus() => Assert.Equal([PointerButtons.Primary, PointerButtons.None], run.MouseButtons);
+
+    [Fact]
     public void EveryLayoutHasAllKeys() => Assert.Equal(WindowRun.KeyCases.Select(static known => (Key?)known.Key), run.Keys);
 
     [Fact]

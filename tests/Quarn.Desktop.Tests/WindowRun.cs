@@ -70,6 +70,9 @@ public sealed class WindowRun
 
     public List<string> GamepadEvents { get; } = [];
 
+    /// <summary>What the mouse holds down, before and after the player turns to another program.</summary>
+    public List<PointerButtons> MouseButtons { get; } = [];
+
     /// <summary>For each layout's key, what the game hears.</summary>
     public List<Key?> Keys { get; } = [];
 
@@ -102,6 +105,10 @@ public sealed class WindowRun
         {
             GamepadEvents.Add("tapped");
         }
+
+        WindowLibrary.Send(Sdl.Event.MouseButtonDown, 16, [1]);
+        yield return null;
+        MouseButtons.Add(Input.Pointers[0].Buttons);
 
         var absence = new QuarnObject("absence").AddComponent(new Absence(LookAway(loop, window)));
         while (!absence.IsOver)
@@ -204,6 +211,7 @@ public sealed class WindowRun
 
         var devices = new InputSnapshot();
         loop.InputSource!.Read(devices);
+        MouseButtons.Add(devices.Pointers[0].Buttons);
         GamepadEvents.Add(devices.Gamepads is [{ Buttons: GamepadButtons.None }] ? "resting" : "disturbing");
         WindowLibrary.ShowWindow(window.Window.Handle);
     }

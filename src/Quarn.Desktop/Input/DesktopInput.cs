@@ -215,6 +215,11 @@ internal sealed class DesktopInput : IInputSource, IDisposable
             case { Type: Sdl.Event.MouseMotion or Sdl.Event.MouseButtonDown or Sdl.Event.MouseButtonUp, Device: not Sdl.Event.TouchMouse }:
                 OnMouse(happened);
                 break;
+
+            // The window in front hears when they are let go.
+            case { Type: Sdl.Event.WindowChange, Change: Sdl.Event.FocusLost }:
+                _changes.Enqueue(new Change(false, Button: (PointerButtons)~0));
+                break;
         }
 
         return 0;
@@ -303,5 +308,5 @@ internal sealed class DesktopInput : IInputSource, IDisposable
 
     /// <summary>A key or button that went down or up, or a character that was written.</summary>
     private readonly record struct Change(
-        bool IsDown, Key? Key = null, char Character = '\0', PointerButtons Button = PointerButtons.None, Point Place = default, bool IsRepeated = false);
+        bool IsDown, Key? Key = null, char Character = '\0', PointerButtons Button = PointerButtons.None, Point? Place = null, bool IsRepeated = false);
 }

@@ -214,10 +214,11 @@ internal static partial class Sdl
         return name == Library ? NativeLibrary.Load(file, assembly, path) : 0;
     }
 
-    /// <summary>The start of an event, as far as keys, text, the mouse and gamepads fill it.</summary>
+    /// <summary>The start of an event, as far as windows, keys, text, the mouse and gamepads fill it.</summary>
     [StructLayout(LayoutKind.Explicit)]
     public readonly struct Event
     {
+        public const uint WindowChange = 0x200;
         public const uint KeyDown = 0x300;
         public const uint KeyUp = 0x301;
         public const uint TextInput = 0x303;
@@ -226,6 +227,7 @@ internal static partial class Sdl
         public const uint MouseButtonUp = 0x402;
         public const uint GamepadButtonDown = 0x651;
         public const uint TouchMouse = uint.MaxValue;
+        public const byte FocusLost = 13;
 
         [FieldOffset(0)]
         public readonly uint Type;
@@ -253,6 +255,10 @@ internal static partial class Sdl
 
         [FieldOffset(12)]
         public readonly byte GamepadButton;
+
+        /// <summary>What has become of a window.</summary>
+        [FieldOffset(12)]
+        public readonly byte Change;
 
         [FieldOffset(13)]
         private readonly byte _isRepeated;
