@@ -50,7 +50,7 @@ public sealed class VarietyTests
         AbilityType.None);
 
     [Fact]
-    public void WhatNoDescriptionTellsIsNamed() => Assert.DoesNotContain(
+    public void WhatHeadgearHeroesAndBonusesCanDoIsNamed() => Assert.DoesNotContain(
         "",
         _masters.Items.Where(static item => item.Type == ItemCategoryType.Headgear).SelectMany(item => item.Abilities ?? [])
             .Concat(_masters.Characters.SelectMany(hero => hero.Abilities ?? []))

@@ -17,7 +17,7 @@ public sealed partial class MainSystem
 
     private (Action Action, int Frame, int Frames)? _pressed;
 
-    // It was asked for before that, and is still to come.
+    // Whether a step that was pressed before it is still to come.
     private bool _isStepFirst;
 
     public Task StartDungeonAsync(

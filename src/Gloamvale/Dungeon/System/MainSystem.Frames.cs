@@ -20,7 +20,7 @@ public sealed partial class MainSystem
 
     private void UpdateInternal()
     {
-        // A window, a scene or another floor has come in between. Or the map stays, while who rolls on from its key to the next one lets go of it.
+        // A window, a scene or another floor has come in between. Under the map, a press counts only if the map's key is let go soon after it.
         if (_pressed is { } press
             && (_gameState == GameState.DisplayMinimap
                 ? Time.FrameCount - press.Frame > Time.StepsPerSecond / 4
